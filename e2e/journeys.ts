@@ -95,7 +95,7 @@ export const journeys: Journey[] = [
     'a strategy',
     'ben@example.com',
     ['Top holdings', link('/strategy/corestone')],
-    ['Returns', press('Performance')],
+    ['Your returns', press('Performance')],
     ['Weight', press('Holdings')],
     ['View All', press('Activity')],
     ['Who picks the stocks?', press('Questions')],

@@ -1,5 +1,6 @@
 import { graphql } from 'graphql';
 
+import { getTimingLabel } from '../src/areas/Withdrawals/flow/timing';
 import { createBackend } from './backend';
 import { createServiceSchema } from './schema';
 import { ownerOf } from './world/accounts';
@@ -34,8 +35,8 @@ const live = () => {
   const { world } = backend;
   const schema = createServiceSchema({ backend });
   const broken = new Map<string, string>();
-  // After the close, in winter too.
-  backend.passHours(2);
+  // An evening on which a phone that follows Greenwich has the next day already.
+  backend.passHours(5);
   const today = () => dateOf(world.now);
 
   /** Sends a request as the owner of an account, and passes the confirmation if one is needed. */
@@ -56,12 +57,15 @@ const live = () => {
     if (!isKept && !broken.has(what)) broken.set(what, today());
   };
 
-  /** Next day with the date that a text names. */
+  /** Next day with a date such as "Mar 21". */
+  const nextDate = (name: string) => {
+    const [thisYear, nextYear] = [0, 1].map((years) => isoDate(`${name} ${Number(today().slice(0, 4)) + years} UTC`));
+    return thisYear! < today() ? nextYear! : thisYear!;
+  };
+
   const dateIn = (text: string) => {
     const named = /(?:Expected|Next|until) (\w+ \d+)/.exec(text.replaceAll('\u00A0', ' '))?.[1];
-    if (!named) return [];
-    const [thisYear, nextYear] = [0, 1].map((years) => isoDate(`${named} ${Number(today().slice(0, 4)) + years} UTC`));
-    return thisYear! < today() ? [nextYear!] : [thisYear!];
+    return named ? [nextDate(named)] : [];
   };
 
   /** Everything listed as upcoming. */
@@ -92,15 +96,15 @@ const live = () => {
       check(happens(id) === isDue, `${isDue ? 'nothing came of' : 'another day than that brought'} “${text}”`);
     }
   };
-  return { backend, world, today, ask, check, broken, promises, passDay };
+  return { backend, world, today, ask, check, broken, nextDate, promises, passDay };
 };
 
 type Order = (accountId: string, life: ReturnType<typeof live>) => Promise<unknown>;
 
-/** The app announces calendar days, counted from today or from the end of a hold. */
+/** The app announces calendar days. If none of them is a trading day, the money arrives earlier. */
 const withdraw =
   (to: 'cash' | 'bank'): Order =>
-  async (accountId, { today, ask, check, promises }) => {
+  async (accountId, { world, ask, check, nextDate, promises }) => {
     const sourceId = `bank-${accountId}`;
     const { aml } = await ask(
       accountId,
@@ -115,10 +119,13 @@ const withdraw =
           amount: 100, type: dollars, reason: "") { summary { id } } }`,
       to === 'cash' ? { destination: 'cash' } : { destination: 'external', sourceId },
     );
-    const isHeld = to === 'bank' && aml.inHold;
-    const last = isHeld ? later(aml.holdExpiration, 2) : later(today(), to === 'cash' ? 3 : 5);
+    const hold = to === 'bank' ? aml : undefined;
+    const told = getTimingLabel(undefined, { type: to === 'cash' ? 'cash' : 'external' }, hold, new Date(world.now));
+    const [first, last] = told.split(' - ').map(nextDate) as [string, string];
     const { date, text } = (await promises(accountId)).find(({ id }) => id === made.summary.id)!;
-    check(date <= last && (!isHeld || date >= aml.holdExpiration), `by ${last} there should have been “${text}”`);
+    const hasTrading = [0, 1, 2].some((days) => later(first, days) <= last && !isClosed(later(first, days)));
+    const isKept = date <= last && (date >= first || !(hasTrading || hold?.inHold));
+    check(isKept, `“${told}” was told before “${text}”`);
   };
 
 /** A deposit must warn before it delays pending withdrawals to the bank. */

@@ -71,7 +71,7 @@ const fundYield = (context: Context) => {
   return { asOf: asOf(context.world), afterTax: rate, cashApy: rate, sevenDay: rate };
 };
 
-const timingOf = (context: Context, { source, recurring, amount }: FundingConfirmInput) => {
+const timingOf = (context: Context, { source, recurring, amount, destinations }: FundingConfirmInput) => {
   const { world } = context;
   if (recurring) {
     const { style, intervalCount, dayOfWeek, days } = recurring;
@@ -86,9 +86,11 @@ const timingOf = (context: Context, { source, recurring, amount }: FundingConfir
     return `First on ${longDate(nextRunOf(world, { accountId, amount, schedule, planned }).time)}`;
   }
   if (source.sourceType === 'CASH') return 'Invested right away';
-  return mustSendDocuments(signedIn(context))
-    ? 'Invested once we have your documents'
-    : `Invested on ${longDate(nextClose(world))}`;
+  const isForCash = destinations.every(({ strategyKey }) => strategyKey === 'cash');
+  const when = mustSendDocuments(signedIn(context))
+    ? 'once we have your documents'
+    : `on ${longDate(nextClose(world))}`;
+  return `${isForCash ? 'Added to your cash' : 'Invested'} ${when}`;
 };
 
 export const funding = area({

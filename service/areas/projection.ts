@@ -66,7 +66,7 @@ const future = (context: Context, account: Account) => {
     header: `Your Future: ${account.label}`,
     title: 'Your portfolio could be worth',
     chart: {
-      label: { idealLabel: 'Target', currentLabel: 'Current' },
+      label: { idealLabel: `With $${IDEAL.weekly} a week`, currentLabel: 'As now' },
       timeSliderPrefix: 'Age ',
       currentAge: ageOf(context.world, isoBirthdayOf(signedIn(context))),
     },

@@ -2,7 +2,7 @@ import { createBackend } from '../backend';
 import { createServiceSchema } from '../schema';
 import { ask as askService } from '../testing';
 import { strategies } from '../world/catalogue';
-import { exactDollars } from '../world/wording';
+import { exactDollars, percent } from '../world/wording';
 
 const backend = createBackend();
 const schema = createServiceSchema({ backend });
@@ -15,6 +15,7 @@ const screen = async (strategyKey: string, accountId = '', email?: string) => {
     `{ uiStrategyScreen(strategyKey: "${strategyKey}"${of}) { footerCTA { clippy { clippyId } }
        sectionGroups { sectionGroupId sections { __typename sectionId
          ... on UiStrategySectionBalance { balance }
+         ... on UiStrategySectionPerformanceStats { stats { label value } }
          ... on UiStrategySectionHoldingsMetadata { holdingCount holdingDimensions { categories {
            ... on HoldingDimensionIndustryCategory { weight } } } } } } } }`,
     email,
@@ -66,6 +67,21 @@ test('balance and holdings on a strategy’s page match the account', async () =
     cashValueDetails: { value: account.cash },
   });
   expect(everybody.holdings).toHaveLength(3);
+});
+
+test('a strategy’s page shows investors the same return of this year as the home page, and others that of the strategy', async () => {
+  const returnOn = async (accountId: string) => {
+    const { sections } = await screen('steadyline', accountId);
+    const { stats } = sections.find(({ sectionId }: any) => sectionId === 'stats');
+    return stats.find(({ label }: any) => label === 'Year to date').value;
+  };
+  const { account } = await ask(`{ account(accountId: "A2") { accountCapital { strategyCapital { strategyKey
+    performance { periods { periodKey percentPerformance } } } } } }`);
+  const { performance } = account.accountCapital.strategyCapital.find((row: any) => row.strategyKey === 'steadyline');
+  const { percentPerformance } = performance.periods.find(({ periodKey }: any) => periodKey === 'YTD');
+  // She has held it since January 20.
+  expect([await returnOn('A2'), await returnOn('')]).toEqual([percent(percentPerformance), '1.68%']);
+  expect(await returnOn('A2')).toBe('2.08%');
 });
 
 test('the page of a strategy with over 500 holdings counts and lists them all', async () => {

@@ -50,6 +50,7 @@ const cash = (investor?: Investor): Strategy => ({
     individual: { initial: 0, incremental: 0, balance: 0 },
     ira: { initial: 0, incremental: 0, balance: 0 },
   },
+  risk: 'Low',
   liquid: true,
   withdrawals: 'Daily',
 });

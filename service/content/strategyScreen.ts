@@ -6,7 +6,7 @@ import { color, custom, glyphIcon, gradient, image, logo, openText, pictureOf } 
 import { assetTypeOf } from '../world/catalogue.ts';
 import { sectorsOf } from '../world/holdings.ts';
 import { relevantMinimum } from '../world/orders.ts';
-import { accountTotal, holdingsOf, type PeriodKey, valueOf } from '../world/portfolio.ts';
+import { accountTotal, holdingsOf, performanceOf, type PeriodKey, valueOf } from '../world/portfolio.ts';
 import { asOfText, offeredReportKeys, strategyReturn } from '../world/reports.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
@@ -192,8 +192,21 @@ const periods: [label: string, period: PeriodKey][] = [
   ['3 months', 'm3'],
   ['Year to date', 'YTD'],
   ['Past year', 'y1'],
-  ['Since 2024', 'all'],
+  ['All time', 'all'],
 ];
+
+/** Investors see their own returns, as at home: they differ from the strategy's for who invested within the period. */
+const returns = ({ world }: Context, { key }: Strategy, account?: Account) => {
+  const own = account && holdingsOf(world, [account.accountId], [key]);
+  const changeIn = (period: PeriodKey) =>
+    own ? performanceOf(world, own, period).percent : strategyReturn(world, key, period);
+  return {
+    __typename: 'UiStrategySectionPerformanceStats' as const,
+    sectionId: 'stats',
+    title: own ? 'Your returns' : 'Returns',
+    stats: periods.map(([label, period]) => ({ label, value: percent(changeIn(period)) })),
+  };
+};
 
 const isPending = ({ world }: Context, { accountId }: Account, { key }: Strategy) =>
   world.movements.some(
@@ -323,12 +336,6 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
     title,
     sections,
   });
-  const stats = {
-    __typename: 'UiStrategySectionPerformanceStats' as const,
-    sectionId: 'stats',
-    title: 'Returns',
-    stats: periods.map(([label, period]) => ({ label, value: percent(strategyReturn(world, strategy.key, period)) })),
-  };
   return {
     header: strategyHeader(strategy),
     footerCTA: {
@@ -340,7 +347,11 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
       : { variant: 'WARNING', message: 'Withdrawals are paid at the end of each quarter.' },
     sectionGroups: [
       group('OVERVIEW', 'Overview', overview(context, strategy, account, value)),
-      group('PERFORMANCE', 'Performance', [...(general ? [general] : []), stats, benchmarks]),
+      group('PERFORMANCE', 'Performance', [
+        ...(general ? [general] : []),
+        returns(context, strategy, isInvested ? account : undefined),
+        benchmarks,
+      ]),
       group('HOLDINGS', 'Holdings', [
         {
           ...industries(context, strategy, account),

@@ -148,7 +148,7 @@ export const description = (
         description: 'Expect years in which it falls.',
         moreInfo: 'Over five years and more, good years have outweighed bad ones. That is no promise.',
         detailLabel: 'Risk',
-        detailValue: strategy.liquid ? 'Medium' : 'Low',
+        detailValue: strategy.risk,
       },
     }),
 });

@@ -5,7 +5,7 @@ import { CASH_RATE } from '../world/catalogue.ts';
 import { comparedFunds } from '../world/cashFunds.ts';
 import { isIra } from '../world/contributions.ts';
 import { exactDollars, longDate, monthName, percent } from '../world/wording.ts';
-import { fundPicture } from './yieldbox.ts';
+import { fundPicture, meaningOfYield } from './yieldbox.ts';
 
 // Yieldbox drawers on the home page.
 
@@ -51,10 +51,10 @@ export const monthlySummary = (context: Context) => {
   };
 };
 
-/** Announces that the retirement account's cash moved to another fund. */
+/** Announces that cash has moved to a better fund. In an IRA no fund is better than another. */
 export const rebalance = (context: Context) => {
   const { investor } = context;
-  const account = accountsOf(context).find(isIra);
+  const account = accountsOf(context).find((each) => !isIra(each));
   if (!investor || !account) return {};
   const { funds, active } = comparedFunds(investor, account);
   const before = funds.find((fund) => fund !== active)!;
@@ -74,10 +74,10 @@ export const rebalance = (context: Context) => {
     endingFund: fund(active),
     accountId: account.accountId,
     accountLabel: account.label,
-    beforeText: { yieldBefore: percent(CASH_RATE - 0.002), yieldBeforeLabel: before.name },
+    beforeText: { yieldBefore: percent(before.yield), yieldBeforeLabel: before.name },
     afterText: { yieldAfter: percent(active.yield), yieldAfterLabel: active.name },
     disclaimerRowCaption: 'You had nothing to do, and lost no day of interest.',
-    disclaimer: 'Rates can change every day.',
+    disclaimer: `${meaningOfYield(investor)} Rates can change every day.`,
     primaryCta: {
       text: 'See Your Yieldbox',
       action: goTo('Strategy/CashV2', {}, { analyticsEvent: { eventName: 'rebalance-drawer-opened-yieldbox' } }),

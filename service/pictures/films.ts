@@ -13,7 +13,7 @@ const splitFilm = (file: string) => {
   const film = readFileSync(`${folder}/${file}`);
   // An MP4 box starts with its length.
   const start = film.indexOf('moof') - 4;
-  return { head: film.subarray(0, start), body: film.subarray(start) };
+  return { whole: film, head: film.subarray(0, start), body: film.subarray(start) };
 };
 const films = new Map(readdirSync(folder).map((file) => [basename(file, '.mp4'), splitFilm(file)]));
 
@@ -71,6 +71,8 @@ export const findFilm = (path: string) => {
     const playlist = playlistOf(films.has(name) ? name : OTHER);
     return { name, type: PLAYLIST, body: Buffer.from(playlist) };
   }
+  // Announcements ask for one file.
+  if (file.includes('_announcement_')) return { name, type: 'video/mp4', body: films.get(OTHER)!.whole };
   const film = path.startsWith(`${PLACE}/`) ? films.get(name) : undefined;
   return film && { name, type: 'video/mp4', body: file === 'head.mp4' ? film.head : film.body };
 };

@@ -100,6 +100,7 @@ export const farwater: Strategy = {
     individual: { initial: 25_000, incremental: 1000, balance: 25_000 },
     ira: { initial: 25_000, incremental: 1000, balance: 25_000 },
   },
+  risk: 'High',
   liquid: false,
   withdrawals: 'Quarterly',
 };

@@ -25,6 +25,7 @@ const makeCloses = ([seed, first, drift, volatility]: [number, number, number, n
 };
 
 const closes = new Map(securities.map(({ symbol, prices }) => [symbol, makeCloses(prices)]));
+const seeds = new Map(securities.map(({ symbol, prices: [seed] }) => [symbol, seed]));
 const baskets = new Map(strategies.map(({ key, basket }) => [key, Object.entries(basket)]));
 
 export const closeOf = (symbol: string, day: number): number => {
@@ -33,25 +34,30 @@ export const closeOf = (symbol: string, day: number): number => {
   return close(weekdayAge(day));
 };
 
+const priceOfBasket = (strategy: string, priceOfOne: (symbol: string) => number) => {
+  const basket = baskets.get(strategy);
+  if (!basket) throw new Error(`No strategy has the key ${strategy}`);
+  return basket.reduce((sum, [symbol, shares]) => sum + shares * priceOfOne(symbol), 0);
+};
+
 /** Price of one unit of a strategy at a close. Cash grows by its yearly rate. */
 export const priceOf = (strategy: string, day: number): number => {
   if (strategy === 'cash') return (1 + CASH_RATE) ** (calendarAge(day) / 365);
-  const basket = baskets.get(strategy);
-  if (!basket) throw new Error(`No strategy has the key ${strategy}`);
-  return basket.reduce((sum, [symbol, shares]) => sum + shares * closeOf(symbol, day), 0);
+  return priceOfBasket(strategy, (symbol) => closeOf(symbol, day));
 };
 
 /** Price during trading hours. `part` runs from 0 at the previous close to 1 at the day's own close. */
-const between = (priceAt: (day: number) => number) => (day: number, part: number) => {
-  const before = priceAt(Math.max(0, day - 1));
-  const after = priceAt(day);
-  const phase = (dateOf(day) / DAY) % 7;
-  const wave = Math.sin(Math.PI * part) * Math.sin((4 + phase) * Math.PI * part) * Math.abs(after - before) * 0.8;
-  return before + (after - before) * part + wave;
+export const closeDuring = (symbol: string, day: number, part: number) => {
+  const before = closeOf(symbol, Math.max(0, day - 1));
+  const change = closeOf(symbol, day) - before;
+  // Each security has a curve of its own on each day.
+  const phase = (dateOf(day) / DAY + 1.7 * seeds.get(symbol)!) % 7;
+  const wave = Math.sin(Math.PI * part) * Math.sin((4 + phase) * Math.PI * part) * Math.abs(change) * 0.8;
+  return before + change * part + wave;
 };
 
-export const priceDuring = (strategy: string, day: number, part: number) =>
-  between((at) => priceOf(strategy, at))(day, part);
-
-export const closeDuring = (symbol: string, day: number, part: number) =>
-  between((at) => closeOf(symbol, at))(day, part);
+export const priceDuring = (strategy: string, day: number, part: number) => {
+  if (strategy !== 'cash') return priceOfBasket(strategy, (symbol) => closeDuring(symbol, day, part));
+  const before = priceOf('cash', Math.max(0, day - 1));
+  return before + (priceOf('cash', day) - before) * part;
+};

@@ -1,4 +1,5 @@
 // Arrival dates of withdrawals, and the holds that delay them.
+import { arrivalDays } from '../../src/core/format/arrivalDays.ts';
 import { calendarDay, closeFrom, closeTime, DAY, dateOf, dayAt } from './calendar.ts';
 import { findStrategy } from './catalogue.ts';
 import { holdEnd, holdOf } from './holds.ts';
@@ -6,11 +7,9 @@ import { today } from './portfolio.ts';
 import { nextClose } from './settlement.ts';
 import type { Account, Moment, World } from './types.ts';
 
-/** Range of days that the app announces, counted from the request or from the end of a hold. */
-const DAYS_NAMED = { toCash: [2, 3], toBank: [3, 5], afterHold: [0, 2] } as const;
-
 /**
- * First close within those days. If they have none, the last close before them, unless that is earlier than `earliest`.
+ * First close within the announced days. If they have none, the last close before them, unless that is earlier than
+ * `earliest`.
  */
 const closeWithin = (start: Moment, [first, last]: readonly [number, number], earliest: Moment) => {
   const from = calendarDay(start) + first * DAY;
@@ -19,13 +18,13 @@ const closeWithin = (start: Moment, [first, last]: readonly [number, number], ea
   return calendarDay(close) > calendarDay(start) + last * DAY && before >= earliest ? before : close;
 };
 
-const closeAfterHold = (until: Moment) => closeWithin(until, DAYS_NAMED.afterHold, until);
+const closeAfterHold = (until: Moment) => closeWithin(until, arrivalDays({ isHeld: true }), until);
 
 /** Arrival of money withdrawn now. Some strategies pay out only at the end of a quarter. */
 export const payoutTime = (world: World, strategy: string, { isToCash = false, heldUntil = 0 } = {}) => {
   const usual = () => {
     if (findStrategy(strategy)?.withdrawals !== 'Quarterly') {
-      return closeWithin(world.now, isToCash ? DAYS_NAMED.toCash : DAYS_NAMED.toBank, nextClose(world));
+      return closeWithin(world.now, arrivalDays({ isToCash }), nextClose(world));
     }
     const now = new Date(dateOf(today(world) + 1));
     const quarterEnd = Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0);

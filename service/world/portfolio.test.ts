@@ -1,5 +1,7 @@
+import { strategies } from './catalogue';
 import { advance } from './clock';
 import { createWorld } from './create';
+import { priceDuring, priceOf } from './market';
 import {
   accountTotal,
   cents,
@@ -48,6 +50,17 @@ test('rows of a day run from close to close and end with the day’s change', ()
   expect(rows[0]).toMatchObject({ dollars: 0, percent: 0, total: totalOn(scope, today(world) - 1) });
   expect(rows.at(-1)).toMatchObject({ total: 25598.73, dollars: 376.63, time: world.now });
   expect(rows.map(({ time }) => time)).toEqual(rows.map(({ time }) => time).toSorted((a, b) => a - b));
+});
+
+test('each strategy has a curve of its own during a day', () => {
+  const day = today(createWorld());
+  const curveOf = ({ key }: (typeof strategies)[number]) => {
+    const [before, close] = [priceOf(key, day - 1), priceOf(key, day)];
+    return [0.25, 0.5, 0.75, 1].map((part) => ((priceDuring(key, day, part) - before) / (close - before)).toFixed(2));
+  };
+  const curves = strategies.map((strategy) => curveOf(strategy).join(' '));
+  expect(new Set(curves).size).toBe(strategies.length);
+  expect(curves.every((curve) => curve.endsWith(' 1.00'))).toBe(true);
 });
 
 test('accounts and banks of demo investors have unique ids', () => {

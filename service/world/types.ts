@@ -350,6 +350,7 @@ export interface Strategy {
   /** Number of shares by symbol. */
   basket: Record<string, number>;
   minimums: Record<'individual' | 'ira', { initial: number; incremental: number; balance: number }>;
+  risk: 'Low' | 'Medium' | 'High';
   liquid: boolean;
   withdrawals: WithdrawalFrequency;
 }

@@ -1,4 +1,4 @@
-import { contentUrl, documentsUrl, IOS_APP_ID } from './config/config';
+import { documentFilmsUrl, documentsUrl, IOS_APP_ID } from './config/config';
 import { settings } from './config/settings';
 import { ENABLE_REWARDS_V2 } from './flags/keys';
 import { useFeatureFlag } from './flags/reads';
@@ -7,7 +7,7 @@ import { useFeatureFlag } from './flags/reads';
 
 const { sites, appStoreSlug, applicationId, supportEmail, rolloverEmail } = settings;
 const disclosures = `${documentsUrl}/disclosures`;
-const videos = `${contentUrl}/library/video`;
+const videos = `${documentFilmsUrl}/library/video`;
 const retirementPlans = `${sites.taxAuthority}/retirement-plans`;
 
 export const APP_STORE_LINK = `${sites.appStore}/us/app/${appStoreSlug}/id${IOS_APP_ID}`;
@@ -65,8 +65,8 @@ export const BD_OPERATIONAL_UPDATES = `${disclosures}/operational_updates.pdf`;
 
 export const CASH_APY_DISCLOSURES_URL = `${disclosures}/Velor+Cash+APY+Disclosures+.pdf`;
 export const CASH_APY_TERMS_URL = `${disclosures}/Velor+Cash+Sweep+Program+Terms+and+Conditions.pdf`;
-export const CASH_APY_ANNOUNCEMENT_VIDEO_SQUARE_URL = `${videos}/20220617_velor_cash_announcement_square.m3u8`;
-export const CASH_APY_ANNOUNCEMENT_VIDEO_LANDSCAPE_URL = `${videos}/20220617_velor_cash_announcement_landscape.m3u8`;
+export const CASH_APY_ANNOUNCEMENT_VIDEO_SQUARE_URL = `${videos}/20220617_velor_cash_announcement_square.mp4`;
+export const CASH_APY_ANNOUNCEMENT_VIDEO_LANDSCAPE_URL = `${videos}/20220617_velor_cash_announcement_landscape.mp4`;
 
 export const DEPOSIT_INSURER_URL = sites.depositInsurer;
 export const SECURITIES_INSURER_URL = sites.securitiesInsurer;

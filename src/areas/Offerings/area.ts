@@ -9,9 +9,9 @@ const later = laterFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
-    /** The action stands in the place of the page's own button. */
+    /** Replaces the action of the page's own button. */
     AssetClass: { assetType?: string; actionOverride?: { label: string; action: Thunk } };
-    /** What the opener has loaded shows at once. */
+    /** Data that the previous page has loaded, shown at once. */
     VelorOfferingScreen: {
       velorOfferingKey: string;
       velorMenuFundingFlowData?: VelorMenuFundingFlow_QueryFragmentFragment | null;

@@ -31,7 +31,7 @@ test.each<[string, FundingIraState, FundingIraState]>([
     },
     { contributionYear: 2026, retirementType: '401k', rolloverType: 'mixed', employed: false },
   ],
-])('what no longer counts is neither sent nor told: %s', (_, answers, valid) =>
+])('outdated answers are neither sent nor shown: %s', (_, answers, valid) =>
   expect(getValidAnswers(answers)).toEqual(valid),
 );
 

@@ -1,6 +1,6 @@
 import type { FundingIraState } from '../Funding/shared/fundingState';
 
-/** What counts of the answers about a rollover: who goes back and changes one leaves those behind it in the state. */
+/** Answers that apply. Changing an earlier answer leaves outdated later ones in the state. */
 export const getValidAnswers = ({
   employed,
   executionType,

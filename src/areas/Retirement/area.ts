@@ -64,7 +64,7 @@ const tryRolloverInitiate: LinkMatcher = ({ route }) => {
   return area === 'rollover' && page === 'initiate' ? gotoRolloverEntry() : null;
 };
 
-/** The investor's record is loaded anew after every deposit, also after the one that the notification interrupts. */
+/** Stored twice: a refetch of the user, as after a deposit, replaces the first announcement. */
 const announceRollover =
   (userRolloverId: string): Thunk =>
   (dispatch) => {

@@ -2,7 +2,7 @@ import { goto } from '../../core/navigation/commands';
 import { answer, startCore } from '../../core/testing';
 import { cancelTransfer } from './cancelTransfer';
 
-test('a cancellation that the service refuses is not taken for done', async () => {
+test('a cancellation that the service refuses is not shown as done', async () => {
   const { dispatch, getState } = startCore();
   dispatch(goto('RetirementRolloverReceipt', { accountId: 'I3', userRolloverId: 'r' }));
   answer({ 'DELETE /rollover/cancel-acats/7': { success: false } });

@@ -20,7 +20,7 @@ import { forgetRolloverStep } from './pages/useRolloverStep';
 
 const errorPage = { errorPage: { pageType: RetirementErrorPageType.GENERIC } };
 
-/** Calls off the transfer of an account that is still on its way. */
+/** Cancels a pending account transfer. */
 export const cancelTransfer =
   (controlNumber: unknown): Thunk<Promise<void>> =>
   (dispatch, getState) =>
@@ -44,6 +44,6 @@ export const cancelTransfer =
         tellFailure(error);
         void logFailure(refetchActive('RetirementRolloverReceipt'));
       }
-      // The page tells what holds.
+      // The page refetches the transfer's state.
       if (page) dispatch(forgetRolloverStep(page));
     });

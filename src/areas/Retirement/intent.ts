@@ -14,22 +14,21 @@ import { submitIraRolloverTransfer } from '../Funding/shared/fundingLegacyApi';
 import { getValidAnswers } from './answers';
 import { getReceivingAccountId } from './receivingAccount';
 
-/** What counts of the answers, for the account that receives the money. Those of a flow that began since are others. */
+/** Answers that apply to the receiving account. Undefined when another funding flow has begun since. */
 const readIntent = (state: StoreState) => {
   const { ira, accountId } = getFundingState(state);
   const isAboutIt = ira?.fundingType === 'rollover' && accountId === getReceivingAccountId(state);
   return isAboutIt ? { ...getValidAnswers(ira), accountId } : undefined;
 };
 
-/** Whether the service has taken the answers down. An answer that says nothing is a yes: only a refusal has words. */
+/** Whether the service has accepted the answers. An empty response means yes: a refusal always has a message. */
 const send = async (request: Parameters<typeof submitIraRolloverTransfer>[0]) => {
   generalLogger.info('Submitting rollover with account Id', request);
   return judge(await inSession(submitIraRolloverTransfer(request)), 'yes') === 'yes';
 };
 
 /**
- * Has the instructions for a rollover sent by e-mail. No money moves by it, so who hears that it failed can send it
- * again.
+ * Requests the instructions for a rollover by e-mail. This moves no money, so it can be repeated after a failure.
  */
 export const sendRolloverIntent = (): Thunk<Promise<void>> => (dispatch, getState) =>
   submitOnce(async () => {
@@ -41,7 +40,7 @@ export const sendRolloverIntent = (): Thunk<Promise<void>> => (dispatch, getStat
     const conclude = dispatch(
       receiptOrAlert({
         done: 'Your rollover instructions were sent to your email',
-        // Who has changed an answer meanwhile reads about another rollover, which is not sent yet.
+        // Changed answers belong to another rollover, which has not been sent yet.
         isStillAsked: (state) => JSON.stringify(readIntent(state)) === JSON.stringify(intent),
       }),
     );

@@ -14,7 +14,7 @@ const options = (accounts: ReturnType<typeof account>[], type: Parameters<typeof
   return [accountsReadyForRollover.map(({ accountId }) => accountId), accountsToOpen];
 };
 
-test('money never goes to a closed account, and to an active one first', () => {
+test('money never goes to a closed account, and active accounts come first', () => {
   const closed = account('closed', 'ira_roth', { isClosed: true, active: false });
   const waiting = account('waiting', 'ira_roth', { active: false });
   const open = account('open', 'ira_roth');
@@ -36,6 +36,6 @@ test('a 401(k) with money of both kinds needs two accounts, the traditional one 
   );
 });
 
-test('what was taxed before is not handed in as pre-tax money', () => {
+test('money that was taxed before is not submitted as pre-tax money', () => {
   expect(describeRollover('401k_roth').rolloverType).toBe('ira_roth');
 });

@@ -2,13 +2,13 @@ import type { AccountRecord } from '../../core/accounts/records';
 import type { RetirementType } from '../../graphql/generated/schema';
 import type { FundingIraState } from '../Funding/shared/fundingState';
 
-// Which accounts here can receive what lies in an account elsewhere. Taxes depend on it.
+// Accounts that may receive money from an external retirement account. A wrong one has tax consequences.
 
 type IraType = 'ira_traditional' | 'ira_roth';
 
 type Outside = {
   name: string;
-  /** All that must be open here. The first receives the money. */
+  /** Accounts that must be open. The first one receives the money. */
   required: [IraType, ...IraType[]];
   rolloverType: NonNullable<FundingIraState['rolloverType']>;
 };
@@ -30,7 +30,7 @@ const iraNames: Record<IraType, string> = { ira_roth: 'Roth IRA', ira_traditiona
 
 export const nameOfIra = (type: IraType) => iraNames[type];
 
-/** "Roth IRA", or "Traditional and Roth IRAs". */
+/** Lists names as "Roth IRA" or "Traditional and Roth IRAs". */
 const listIras = (types: readonly IraType[]) => {
   const names = types.map((type, place) =>
     place < types.length - 1 ? iraNames[type].replace(' IRA', '') : iraNames[type],
@@ -40,7 +40,7 @@ const listIras = (types: readonly IraType[]) => {
 
 type Account = Pick<AccountRecord, 'accountId' | 'accountType' | 'active' | 'flags'>;
 
-/** The accounts that money can go to, and the types that have to be opened first. */
+/** Accounts that can receive the money, and account types that must be opened first. */
 export const getAccountOptions = <Known extends Account>(required: readonly IraType[], accounts: readonly Known[]) => {
   const openOf = (type: IraType) => {
     const own = accounts.filter(({ accountType, flags }) => accountType === type && !flags.isClosed);
@@ -52,7 +52,7 @@ export const getAccountOptions = <Known extends Account>(required: readonly IraT
   };
 };
 
-/** All that the pages say about a rollover from such an account, and what they store of it. */
+/** Texts and stored answers for a rollover from this type of account. */
 export const describeRollover = (type: ExternalRetirementAccountType) => {
   const { name, required, rolloverType }: Outside = outsideAccounts[type];
   const is401k = type.startsWith('401k');
@@ -69,13 +69,13 @@ export const describeRollover = (type: ExternalRetirementAccountType) => {
   };
 };
 
-/** What an account that is open already can take. */
+/** Notes about the money that an open account can receive. */
 export const existingNotes: Partial<Record<string, string>> = {
   ira_roth: 'Only compatible with Roth IRAs and 401(k)s.',
   ira_traditional: 'Only compatible with Traditional IRAs and 401(k)s.',
 };
 
-/** The same for one that has to be opened. */
+/** Notes about the money that a new account can receive. */
 export const neededNotes: Record<IraType, string> = {
   ira_roth: 'Compatible with your external Roth IRA.',
   ira_traditional: 'Compatible with your external Traditional IRA.',

@@ -5,7 +5,7 @@ import { getFundingState } from '../Funding/shared/fundingState';
 
 const pagesOfOneAccount = ['IRARolloverNavigateToScreen', 'RetirementRolloverReceipt', 'FundingV3/IRA/RolloverIntro'];
 
-/** The account that the page in front is about, else that of the last funding flow. */
+/** Account of the current page, or of the last funding flow. */
 export const getReceivingAccountId = (state: StoreState) => {
   const route = getCurrentRoute(state.nav);
   const shown: unknown = route && pagesOfOneAccount.includes(route.routeName) ? route.params?.accountId : undefined;

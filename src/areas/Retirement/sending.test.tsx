@@ -26,7 +26,7 @@ const wire: FundingIraState = {
   fundingType: 'rollover',
   retirementType: 'ira',
   rolloverType: 'ira_traditional',
-  // From before the investor said that it is an IRA.
+  // Outdated answer from before the investor chose an IRA.
   employed: false,
   executionType: 'indirect',
   indirectMethod: 'wire',
@@ -43,7 +43,7 @@ const press = () => userEvent.press(screen.getByRole('button', { name: 'Continue
 
 beforeEach(() => jest.clearAllMocks());
 
-test('an intent that was refused, or broke the service, is no success and can be sent again without what no longer counts', async () => {
+test('a failed rollover intent shows no success, and can be sent again without outdated answers', async () => {
   await draw();
   const tooMany = Response.json({ message: 'Too many requests' }, { status: 429 });
   for (const [place, refusal] of [{ success: false }, tooMany, Response.json({}, { status: 500 })].entries()) {
@@ -63,7 +63,7 @@ test('an intent that was refused, or broke the service, is no success and can be
   expect(calls.map(({ body }) => body)).toEqual([{ ...answers, accountId: 'J1' }]);
 });
 
-test('one intent goes out while the answer takes its time, also behind the lock', async () => {
+test('a rollover intent is sent once while its response is pending, also after a lock', async () => {
   const { lock } = await draw();
   const { promise, resolve } = Promise.withResolvers<object>();
   const calls = answer({ [PATH]: promise });
@@ -76,7 +76,7 @@ test('one intent goes out while the answer takes its time, also behind the lock'
   expect(calls).toHaveLength(1);
 });
 
-test('who changes an answer meanwhile sends that, too, before they read that it is done', async () => {
+test('an answer that changes during the request must be sent, too, before success is shown', async () => {
   const { store } = await draw();
   const { promise, resolve } = Promise.withResolvers<object>();
   answer({ [PATH]: promise });
@@ -91,7 +91,7 @@ test('who changes an answer meanwhile sends that, too, before they read that it 
   expect(calls).toMatchObject([{ body: { rolloverType: 'ira_roth' } }]);
 });
 
-test('an allocation that is gone though the answer was lost is no failure', async () => {
+test('a canceled allocation whose response was lost is not shown as a failure', async () => {
   const backend = createBackend();
   const getParam = (name: string) => (name === 'accountId' ? 'TO2' : undefined);
   await renderInFlow(

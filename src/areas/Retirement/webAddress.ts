@@ -1,4 +1,4 @@
 import { settings } from '../../core/config/settings';
 
-/** Where people go on at their computer, without "https://". */
+/** Address at which people continue on a computer, without "https://". */
 export const webAddress = new URL(settings.services.webClient).host;

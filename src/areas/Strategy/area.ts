@@ -31,14 +31,14 @@ declare module '../../core/navigation/routes' {
     Strategy: {
       strategyKey: string;
       accountId?: string;
-      /** The tab that shows first, and the section to be seen there. */
+      /** Initial tab, and the section to scroll to. */
       sectionGroupId?: string;
       sectionId?: string;
-      /** The tab that the investor has gone to since, and what the page showed then. */
+      /** Tab that the investor has selected since, and the page to which it belongs. */
       chosenTab?: { page: string; sectionGroupId: string };
-      /** What the buttons at the foot do instead. */
+      /** Replaces the action of the footer's buttons. */
       ctaOverride?: { label?: string; action: StoreAction };
-      /** Without the buttons. */
+      /** Hides the footer's buttons. */
       previewOnly?: boolean;
     };
     Uplands: NoParams;

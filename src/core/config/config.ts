@@ -35,6 +35,8 @@ export const webViewConfig = { authCookieName: 'VELOR_CLIENT', host: config.webC
 const isLocal = baseUrl === localService.api;
 export const contentUrl = isLocal ? baseUrl : settings.services.content;
 export const documentsUrl = isLocal ? config.webClientUrl : settings.services.documents;
+/** Films that lie beside the documents. */
+export const documentFilmsUrl = isLocal ? baseUrl : settings.services.documents;
 export const placesConfig = { ...settings.places, ...(isLocal && { url: `${baseUrl}/places` }) };
 export const analyticsUrl = isLocal ? `${baseUrl}/dev/reports` : settings.services.analytics;
 export const supportChatUrl = isLocal ? `${baseUrl}/support-chat` : settings.services.supportChat;

@@ -29,7 +29,7 @@ test('the rebalance drawer opens the cash of the account that it is about', asyn
   });
   await user.press(screen.getByText('See Your Yieldbox'));
   expect(opened).toEqual(['Strategy/CashV2']);
-  expect(openedWith).toEqual([{ accountId: 'A2-yieldbox' }]);
+  expect(openedWith).toEqual([{ accountId: 'A1-yieldbox' }]);
   expect(yieldboxRebalanceSchema.safeParse({ ...props, beforeText: null }).success).toBe(false);
 });
 

@@ -22,7 +22,7 @@ interface HoldingsHubFilterProps {
   setGroupByStrategy: (isGrouped: boolean) => void;
 }
 
-/** Floats over the list, and opens what decides about it. */
+/** Floating button that opens the filters of the list. */
 export const HoldingsHubFilter = ({
   selectedFilterOption,
   setSelectedFilterOption,

@@ -16,7 +16,7 @@ interface SortProps {
 
 const aroundTitle = { top: 12, bottom: 12 };
 
-/** A press on the active column turns its order around; another column takes the order over. */
+/** Pressing the active column reverses the order. Another column keeps the direction. */
 const Title = ({
   text,
   column,
@@ -49,7 +49,7 @@ interface HoldingsHubHeaderProps extends SortProps {
   asOfDate?: string | null;
 }
 
-/** The titles of the columns, which sort the list. It stays at its top. */
+/** Column titles that sort the list. */
 export const HoldingsHubHeader = ({ asOfDate, ...sort }: HoldingsHubHeaderProps) => (
   <View style={{ backgroundColor: useColor('surface.background') }}>
     <View style={styles.titles}>
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   titles: { flexDirection: 'row', padding: 12 },
   start: { flex: 1, alignItems: 'flex-start' },
   holding: title,
-  // The arrow may reach beyond the pill, which the title stays over.
+  // Same width as the pill below, so that both are aligned. The arrow may overflow.
   figure: { ...title, width: PERFORMANCE_PILL_WIDTH, justifyContent: 'center', marginLeft: 4 },
   text: { flexShrink: 0 },
   date: { paddingHorizontal: 16, paddingVertical: 10 },

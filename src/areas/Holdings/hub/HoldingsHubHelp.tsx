@@ -19,7 +19,7 @@ const HoldingsHub_HelpInfoFragment = graphql(`
   }
 `);
 
-/** What is bold there heads the text after it. */
+/** Bold text is a heading here. */
 const overrides = { Bold: VelorText.SubtitleOne };
 
 export const HoldingsHubHelp = ({ helpInfo }: { helpInfo: FragmentType<typeof HoldingsHub_HelpInfoFragment> }) => {

@@ -40,7 +40,7 @@ interface HoldingsHubListProps {
 
 const header: Item = { type: 'header' };
 
-/** The search scrolls away, the titles of the columns stay. */
+/** The search field scrolls away, the column titles are sticky. */
 export const HoldingsHubList = memo(({ data, loading, refetch, choices, choose }: HoldingsHubListProps) => {
   const { performanceSortOption, filterOption, expanded } = choices;
   const rows = useHubRows(data, choices);
@@ -96,7 +96,7 @@ export const HoldingsHubList = memo(({ data, loading, refetch, choices, choose }
       keyExtractor={keyOf}
       renderItem={({ item }) => draw(item)}
       ListHeaderComponent={search}
-      // Counted with the search.
+      // The index counts the search field, too.
       stickyHeaderIndices={pinned}
       windowSize={3}
       refreshing={isPulled}
@@ -114,7 +114,7 @@ const pinned = [1];
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // The last row can be scrolled out from under the filter.
+  // Keeps the last row clear of the filter button.
   content: { paddingBottom: 30 + HOLDING_ROW_HEIGHT },
   missing: { paddingHorizontal: 20, paddingVertical: 40 },
 });

@@ -33,7 +33,7 @@ const HoldingsHubRow_HoldingData = graphql(`
   }
 `);
 
-/** A holding with its change in a day, in a month and since the year began. */
+/** Holding with its performance over a day, a month and the year to date. */
 export const HoldingsHubRow = memo(({ item }: { item: FragmentType<typeof HoldingsHubRow_HoldingData> }) => {
   const { id, imageUrl, displayData, performanceData } = getFragmentData(HoldingsHubRow_HoldingData, item);
   const { goToHolding } = useGoToHolding();

@@ -15,7 +15,7 @@ import { HoldingsHubList } from './HoldingsHubList';
 import type { FilterOption } from './hubList';
 import { useHoldingsHubQuery } from './useHoldingsHubQuery';
 
-/** All that the investor's strategies hold, or all strategies. */
+/** Holdings of the investor's strategies, or of all strategies. */
 export const HoldingsHubScreen = () => {
   const { data, loading, refetch } = useHoldingsHubQuery();
   useRefreshOnReturn(refetch);
@@ -26,7 +26,7 @@ export const HoldingsHubScreen = () => {
   const setFilterOption = (filterOption: FilterOption) =>
     choose({
       filterOption,
-      // All that there is, in the order of whoever looks something up.
+      // The list of all holdings is long: it starts sorted from A to Z.
       ...(filterOption === 'allHoldings' && { performanceSortOption: { value: 'ticker', sortStyle: 'ASC' } }),
     });
   const helpInfo = data?.user?.holdingsPrototype?.helpInfo;

@@ -30,7 +30,7 @@ const SkeletonHoldingsHubList = () => (
   </LoadingPart>
 );
 
-/** In the places of the rows. */
+/** Placeholder rows. */
 export const HoldingsHubScreenLoader = () => <SkeletonHoldingsHubList />;
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ interface HoldingsHubSearchProps {
   onChange: (text: string) => void;
 }
 
-/** It keeps what is typed itself: the list, which can be long, follows when there is time. */
+/** Keeps the typed text in its own state: the long list may update later. */
 export const HoldingsHubSearch = ({ firstText, onChange }: HoldingsHubSearchProps) => {
   const [typed, setTyped] = useState(firstText);
   const type = (text: string) => {

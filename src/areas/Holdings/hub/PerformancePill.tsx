@@ -6,7 +6,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { PERFORMANCE_PILL_WIDTH } from './measures';
 
-/** A change on a tint of its colour. */
+/** Performance on a tinted background. */
 export const PerformancePill = ({ performance }: { performance: number | null | undefined }) => {
   const change = shownChange(performance);
   const gain = [useColor('states.success'), useColor('states.success', 0.1)];

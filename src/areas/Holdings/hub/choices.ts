@@ -11,13 +11,13 @@ import {
   sortHoldings,
 } from './hubList';
 
-/** What decides about the list. */
+/** Search, filter, sort order and grouping of the list. */
 export interface HubChoices {
   search: string;
   filterOption: FilterOption;
   performanceSortOption: PerformanceSortOption;
   groupByStrategy: boolean;
-  /** The strategies of which all holdings are seen. */
+  /** Strategies whose holdings are all visible. */
   expanded: Record<string, boolean>;
 }
 
@@ -32,7 +32,7 @@ export const firstChoices = (): HubChoices => ({
 const noHoldings: HubHolding[] = [];
 const noOrder: string[] = [];
 
-/** Each step is only taken again when something of its own has changed. */
+/** Each step has its own memo, so that a change repeats only the steps after it. */
 export const useHubRows = (
   data: HoldingsHubQuery | undefined,
   { search, filterOption, performanceSortOption, groupByStrategy, expanded }: HubChoices,

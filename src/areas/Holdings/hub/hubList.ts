@@ -52,7 +52,7 @@ const byTicker =
   (a, b) => {
     const [one, other] = [a, b].map((holding) => figuresOf(holding).displayData?.ticker);
     if (one && other) return direction * one.localeCompare(other);
-    // One without a ticker is last in both directions.
+    // Holdings without a ticker come last in both directions.
     return Number(!one) - Number(!other);
   };
 
@@ -68,7 +68,7 @@ interface Selected<Holdings> {
   selectedHoldings: Holdings;
 }
 
-/** In a list of its own. */
+/** Returns a sorted copy. */
 export const sortHoldings = ({
   performanceSortOption: { value, sortStyle },
   selectedHoldings,
@@ -77,7 +77,7 @@ export const sortHoldings = ({
   return [...selectedHoldings].sort(value === 'ticker' ? byTicker(direction) : byPerformance(value, direction));
 };
 
-/** Those whose ticker or name begins with a text, given in small letters. */
+/** Holdings whose ticker or name begins with the search text, given in lower case. */
 export const searchHoldings = (holdings: readonly HubHolding[], search: string) =>
   search
     ? holdings.filter(({ displayData }) =>
@@ -85,12 +85,12 @@ export const searchHoldings = (holdings: readonly HubHolding[], search: string) 
       )
     : holdings;
 
-/** How many of a strategy are seen until somebody asks for all. */
+/** Number of holdings visible per strategy until it is expanded. */
 const FEW = 5;
 
 interface Grouping {
   strategyKeyOrder: readonly string[];
-  /** The strategies of which all holdings are seen. */
+  /** Strategies whose holdings are all visible. */
   expanded: Readonly<Record<string, boolean>>;
 }
 

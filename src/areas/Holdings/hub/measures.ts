@@ -1,4 +1,4 @@
 export const HOLDING_ROW_HEIGHT = 64;
 
-/** Titles stand exactly over their pills. */
+/** Shared with the column titles, which are aligned with the pills. */
 export const PERFORMANCE_PILL_WIDTH = 60;

@@ -42,6 +42,6 @@ const HoldingsHub = graphql(`
   }
 `);
 
-/** All that strategies hold. What is cached may be older than the last close. */
+/** Holdings of all strategies. Always refetches: the cache may be older than the last close. */
 export const useHoldingsHubQuery = () =>
   useQuery(HoldingsHub, { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true });

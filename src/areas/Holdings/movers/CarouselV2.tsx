@@ -10,12 +10,12 @@ interface CarouselV2Props<Item> {
   showPagination?: boolean;
   progressDotProps?: Partial<ProgressDotsProps>;
   itemHeight: number;
-  /** After the last card comes the first. */
+  /** Continues with the first card after the last one. */
   loop?: boolean;
   onSnapToItem?: (index: number) => void;
 }
 
-/** Cards as wide as the window, of which one is seen at a time. */
+/** Carousel of cards as wide as the window. */
 export const CarouselV2 = <Item,>({
   renderCard,
   itemHeight,

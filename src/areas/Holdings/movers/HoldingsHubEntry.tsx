@@ -2,7 +2,7 @@ import { useColor } from '../../../design/foundations/theme/colors';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { useGoToHoldingsHub } from '../shared/useGoToHoldingsHub';
 
-/** The movers beside it have asked for what the hub shows. */
+/** Opens the holdings hub. Its data is in the cache already: the movers beside it run the same query. */
 export const HoldingsHubEntry = ({ text = 'View All Holdings' }: { text?: string }) => {
   const { goToHoldingsHub } = useGoToHoldingsHub();
   const borderColor = useColor('surface.divider');

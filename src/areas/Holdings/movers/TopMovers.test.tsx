@@ -47,7 +47,7 @@ test('without a first answer there are no movers; a refresh that fails leaves th
   expect(screen.getByText('Top Movers')).toBeOnTheScreen();
 });
 
-test('when the hub has brought a newer day, the movers are of that day too', async () => {
+test('the movers are refreshed when the hub has loaded a newer day', async () => {
   const backend = createBackend();
   const { client } = await open(backend);
   await screen.findByText('Top Movers');

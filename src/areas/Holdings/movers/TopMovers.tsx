@@ -41,10 +41,10 @@ const TopMoversQuery = graphql(`
   }
 `);
 
-/** A refresh that fails takes nothing away. */
+/** Data from an earlier request stays visible when a refresh fails. */
 const isMissing = ({ data, error }: { data?: unknown; error?: unknown }) => !data && Boolean(error);
 
-/** The hub can bring a newer day than that of the movers, which stand under the same date. */
+/** Refetches the movers when the hub's date changes: both are shown under that date. */
 const useRefreshWithDate = (date: string | null | undefined, refetch: () => Promise<unknown>) => {
   const known = useRef(date);
   useEffect(() => {

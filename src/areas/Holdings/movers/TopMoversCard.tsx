@@ -24,7 +24,7 @@ const TopMoversCard_MoversFragment = graphql(`
 
 export type Movers = FragmentType<typeof TopMoversCard_MoversFragment>;
 
-/** The holdings that moved most in one direction, as the service has put them. */
+/** Holdings with the largest gains, or losses, in the service's order. */
 export const TopMoversCard = memo(({ movers, title }: { movers?: Movers | null; title: string }) => {
   const look = { backgroundColor: useColor('surface.background'), borderColor: useColor('surface.divider') };
   const data = getFragmentData(TopMoversCard_MoversFragment, movers);

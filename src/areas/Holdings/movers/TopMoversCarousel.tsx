@@ -20,7 +20,7 @@ const renderCard = ({ title, movers }: Card) => (
   </View>
 );
 
-/** As wide as the screen: it reaches over the margins of the home. */
+/** Full-width carousel: it extends over the home's margins. */
 export const TopMoversCarousel = memo(({ topGainers, topLosers, onSelectedMoversChange }: TopMoversCarouselProps) => {
   const { width } = useWindowDimensions();
   const cards = useMemo(

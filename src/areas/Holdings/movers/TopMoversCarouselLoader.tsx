@@ -16,7 +16,7 @@ const TopMoversCarouselRowLoader = () => (
   </View>
 );
 
-/** In the place of a card. */
+/** Placeholder card. */
 export const TopMoversCarouselLoader = () => (
   <View style={[moversBox, { borderColor: useColor('surface.divider') }]}>
     <LoadingPart>

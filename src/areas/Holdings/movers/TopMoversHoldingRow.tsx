@@ -55,7 +55,7 @@ export const TopMoversHoldingRow = memo(({ holding }: TopMoversHoldingRowProps) 
 const styles = StyleSheet.create({
   row: { height: HOLDING_ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12 },
   logo: { width: 32, height: 32 },
-  // A strategy for which there is hardly room goes to a second line, which isn't seen.
+  // Without enough room the strategy's name wraps to a second line, which is cut off.
   names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', height: 20, columnGap: 6, overflow: 'hidden' },
   title: { maxWidth: '100%' },
   strategy: { flexGrow: 1, flexBasis: 48, minWidth: 48 },

@@ -31,12 +31,12 @@ const open = async (
 const eventsNamed = (wanted: string) =>
   analyticsClient.track.mock.calls.filter(([name]) => name === wanted).map(([, properties]) => properties);
 
-/** Sections further down are drawn as the page is scrolled; here it has no size, and draws ten at once. */
+/** Waits for each text. Without a size, as here, the list renders its first ten sections only. */
 const names = async (...texts: (string | RegExp)[]) => {
   for (const text of texts) expect((await screen.findAllByText(text)).length).toBeGreaterThan(0);
 };
 
-/** Nothing has a size here before it is told. */
+/** Components have no size in tests until a layout event sets one. */
 const layOut = async () => {
   const persist = () => {};
   for (const frame of screen.container.queryAll(({ props }) => Boolean(props.onLayout))) {
@@ -53,7 +53,7 @@ test('a share has its figures, news and research, and leads to the rest of its s
   await layOut();
   await userEvent.press(await screen.findByText('A new chief from within the company'));
   expect(eventsNamed('holdingNews.view')).toEqual([expect.objectContaining({ holdingNewsId: '/news/ORB/2' })]);
-  // The page's own holding is not among the others.
+  // The other holdings don't include the page's own.
   expect(screen.queryByText('31.39%')).toBeOnTheScreen();
   expect(screen.getAllByText('ORB')).toHaveLength(1);
   await userEvent.press(screen.getByText('See all (3)'));
@@ -96,7 +96,7 @@ test('without an account there is a page, and nothing personal on it', async () 
   });
 });
 
-test('a page that was left open over a close is of one day when it is looked at again', async () => {
+test('a page that stayed open over a market close shows one day only after the return', async () => {
   const backend = createBackend();
   const { setFocused } = await open('corestone:ORB', { backend });
   await names('$194.30', 'See all (3)');

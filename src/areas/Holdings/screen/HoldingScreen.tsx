@@ -16,7 +16,7 @@ import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { HoldingScreenContext } from './HoldingScreenContext';
 import { HoldingScreenSectionListMemo } from './HoldingScreenSectionList';
 
-/** One can go back from it. */
+/** Placeholder with a back button. */
 const HoldingScreenLoader = () => (
   <VelorBackground>
     <VelorPadded horizontalOnly useFlex={false}>
@@ -26,10 +26,10 @@ const HoldingScreenLoader = () => (
   </VelorBackground>
 );
 
-/** Figures, chart and the rest of the strategy, so that none of them is of another day than the others. */
+/** Refreshes figures, chart and other holdings together, so that all show the same day. */
 const refresh = () => refetchActive('HoldingScreen', 'StrategyHoldingPerformanceChartData', 'StrategyHoldingPreview');
 
-/** One thing that a strategy holds. */
+/** Page of one holding of a strategy. */
 export const HoldingScreen = ({ navigation }: ScreenProps<'Holding'>) => {
   const accountId = useSelector(generalAccountIdSelector) ?? '';
   const holdingInfoId = navigation.getParam('holdingInfoId') ?? '';
@@ -52,7 +52,7 @@ export const HoldingScreen = ({ navigation }: ScreenProps<'Holding'>) => {
             <AppBar.CompactTitleBackRow title={screen.title ?? ''} />
           </TemplateElements.Header>
           <HoldingScreenSectionListMemo
-            // Another holding or account starts at its top.
+            // Remount for another holding or account: it starts at the top.
             key={`${holdingInfoId} ${accountId}`}
             holdingInfoId={holdingInfoId}
             sections={screen.sections}

@@ -6,7 +6,7 @@ interface HoldingScreenValue {
   accountId: string;
 }
 
-/** Tells the sections of a holding's page whose they are. */
+/** Holding and account of the page, for its sections. */
 export const HoldingScreenContext = createContext<HoldingScreenValue | undefined>(undefined);
 
 export const useHoldingScreenContext = () => {

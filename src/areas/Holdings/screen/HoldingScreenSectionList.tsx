@@ -26,7 +26,7 @@ type HoldingScreenSectionListProps = { holdingInfoId: string; sections: readonly
 
 const none: HoldingSection[] = [];
 
-/** While a chart is scrubbed, the page stands still. */
+/** Scrolling is disabled while a chart is scrubbed. */
 export const HoldingScreenSectionListMemo = memo(({ holdingInfoId, sections }: HoldingScreenSectionListProps) => {
   const dispatch = useDispatch();
   const [isScrubbing, setScrubbing] = useState(false);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 
-/** Tells of which day the figures below are. */
+/** Date of the figures below. */
 export const AsOfDateComponent = ({ date }: { date: string }) => (
   <View style={[styles.box, { backgroundColor: useColor('surface.Z2') }]}>
     <VelorText.Caption centered>{date}</VelorText.Caption>

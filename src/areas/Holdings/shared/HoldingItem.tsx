@@ -14,7 +14,7 @@ import { type Holding, holdingHasData, type HoldingWithData } from './holding';
 import { HoldingLogoAsset } from './HoldingLogoAsset';
 import { PerformancePill } from './PerformancePill';
 
-/** There a name needs all the room that its figures can spare. */
+/** On a narrow screen the figures leave as much room as possible to the name. */
 const useIsNarrow = () => useWindowDimensions().width < 360;
 
 type BaseHoldingItemProps = { holding: Holding; text?: string; pill?: ReactElement | null };
@@ -74,7 +74,7 @@ const changePill = (
 
 type Figures = Pick<BaseHoldingItemProps, 'text' | 'pill'>;
 
-/** What stands at the right end of a row. */
+/** Content at the right end of a row. */
 const figuresOf: Partial<Record<StrategyHoldingUiVariant, (holding: HoldingWithData) => Figures>> = {
   UiHoldingItemSummary: weightPill,
   UiHoldingItemWeight: weightPill,
@@ -100,7 +100,7 @@ const ignore = () => {};
 
 type HoldingItemProps = { holding: Holding; uiVariant?: StrategyHoldingUiVariant; onPress?: () => void };
 
-/** A holding in a list, with the figure that the list is about. */
+/** Holding in a list, with the figure by which the list is sorted. */
 export const HoldingItem = ({ holding, uiVariant = 'UiHoldingItemSummary', onPress }: HoldingItemProps) => {
   if (uiVariant === 'UiHoldingItemError') return <BaseHoldingItem holding={holding} onPress={ignore} />;
   if (!holdingHasData(holding)) {

@@ -18,7 +18,7 @@ type HoldingLogoAssetProps = {
 
 const fill = { width: '100%', height: '100%' } as const;
 
-/** The round logo of a holding; grey until it comes. */
+/** Round logo of a holding, grey until it has loaded. */
 export const HoldingLogoAsset = ({ imageAsset, fragmentImageAsset, containerStyle }: HoldingLogoAssetProps) => {
   const backgroundColor = useColorSetting_DEPRECATED('imagePlaceholder');
   const borderColor = useColorSetting_DEPRECATED('border');

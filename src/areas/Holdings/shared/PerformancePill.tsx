@@ -26,7 +26,7 @@ type PerformancePillProps = {
   displayArrow?: boolean;
 };
 
-/** A short text in a capsule, which only grows for a text that would not fit. */
+/** Short text in a pill. It grows only when the text would not fit. */
 export const PerformancePill = ({
   text,
   variant = 'default',

@@ -3,5 +3,5 @@ import { lazyPart } from '../../../platform/lazyPart';
 
 const later = laterFrom(() => import('../later'));
 
-/** The holdings that gained and lost most in a day. */
+/** Holdings with the largest gains and losses in a day. */
 export const TopMoversFeature = lazyPart(later('TopMovers'), 'TopMovers');

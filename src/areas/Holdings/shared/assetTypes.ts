@@ -6,7 +6,7 @@ type Strategy = NonNullable<NonNullable<AssetType['strategies']>[number]>;
 
 type ReportRow = { changeDollars?: number | null; changePercent?: number | null };
 
-/** What the service reports of a strategy in which an account is invested. */
+/** Report of the service about one strategy of an account. */
 export type StrategyReport = {
   strategyKey: string;
   value?: number | null;
@@ -15,18 +15,18 @@ export type StrategyReport = {
 
 type Figures = { value?: number; changeDollars?: number; changePercent?: number };
 
-/** Absent figures are not known. */
+/** Undefined figures are unknown, not zero. */
 type StrategyEntry = Strategy & Figures & { loading: boolean; error?: string };
 type AssetTypeEntry = Omit<AssetType, 'strategies'> & Figures & { strategies: StrategyEntry[] };
 type AssetTypeSummary = Figures & { assetTypes: AssetTypeEntry[] };
 
 const byValue = (a: Figures, b: Figures) => (b.value ?? 0) - (a.value ?? 0);
 
-/** The largest first. In place. */
+/** Sorts in place, largest first. */
 export const sortByValueAndDisplayName = <Item extends Figures & { displayName?: string | null }>(items: Item[]) =>
   items.sort((a, b) => byValue(a, b) || (a.displayName ?? '').localeCompare(b.displayName ?? ''));
 
-/** The largest first. In place. */
+/** Sorts in place, largest first. */
 export const sortByValueAndOrder = <Item extends Figures & { order?: number | null }>(items: Item[]) =>
   items.sort((a, b) => byValue(a, b) || (a.order ?? 0) - (b.order ?? 0));
 
@@ -39,7 +39,7 @@ const figuresOf = ({ value, reports }: StrategyReport, period: string): Figures 
   };
 };
 
-/** The change is measured against the start of the period; against nothing it can't be. */
+/** The percentage is relative to the value at the start of the period. Undefined when that was zero. */
 const totalOf = (parts: Figures[]): Figures => {
   const value = parts.reduce((sum, part) => sum + (part.value ?? 0), 0);
   const changeDollars = parts.reduce((sum, part) => sum + (part.changeDollars ?? 0), 0);
@@ -49,7 +49,7 @@ const totalOf = (parts: Figures[]): Figures => {
 
 type Known = {
   assetTypes: AssetTypesQuery['assetTypes'];
-  /** Undefined: not known, as is the cash of an account that the store doesn't have. */
+  /** Undefined while unknown, like the cash of an account that is missing in the store. */
   reports?: StrategyReport[];
   cash?: number;
   period: string;
@@ -73,7 +73,7 @@ export const summarize = ({ assetTypes, reports, cash, period, loading, error }:
     return [{ ...assetType, ...total, strategies: sortByValueAndDisplayName(strategies) }];
   });
 
-  // What the service lists under no asset type is the investor's money all the same.
+  // Strategies without an asset type still count towards the total.
   const listed = new Set(entries.flatMap(({ strategies }) => strategies.map(({ strategyKey }) => strategyKey)));
   const unlisted = [...byKey.values()].filter(
     ({ strategyKey }) => strategyKey !== CASH_STRATEGY && !listed.has(strategyKey),

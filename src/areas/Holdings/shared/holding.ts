@@ -1,6 +1,6 @@
 import type { HoldingInfoTypeAllPerformanceDetailsFieldsFragment } from '../../../graphql/generated/operations';
 
-/** A holding of a strategy, or the name of one about which the service found nothing. */
+/** Holding of a strategy, or only its name when the service has no data about it. */
 export type Holding = HoldingInfoTypeAllPerformanceDetailsFieldsFragment;
 
 export type HoldingWithData = Extract<Holding, { __typename: 'HoldingInfoType' }>;

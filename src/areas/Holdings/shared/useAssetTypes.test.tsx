@@ -56,7 +56,7 @@ const variables = { accountId: 'A1' };
 
 type Options = { isListed?: boolean; cached?: []; fault?: Fault };
 
-/** `cached` is what was read before the page opened. */
+/** `cached` is in the cache before the page opens. */
 const open = async ({ isListed = true, cached, fault = { hold: true } }: Options = {}) => {
   const backend = createBackend();
   const client = await tieOwnClient({ backend });

@@ -10,7 +10,7 @@ import { type StrategyReport, summarize } from './assetTypes';
 interface Options {
   /** A key of the reports' periods, such as "YTD". */
   period: string;
-  /** The current one unless given. */
+  /** Default: the current account. */
   accountId?: string;
 }
 

@@ -26,7 +26,7 @@ const AssetClassScreenLoader = () => (
   </VelorBackground>
 );
 
-/** What an asset class is, and the strategies that invest in it. */
+/** Page about an asset class and its strategies. */
 export const AssetClass = ({ navigation }: ScreenProps<'AssetClass'>) => {
   const assetType = navigation.getParam('assetType') ?? '';
   const actionOverride = navigation.getParam('actionOverride');
@@ -47,7 +47,7 @@ export const AssetClass = ({ navigation }: ScreenProps<'AssetClass'>) => {
     <FullStoryView fillParent name="AssetClass" style={styles.page}>
       <AssetClassCTAContextProvider value={cta}>
         <AssetClassBody
-          // Another one starts at its top.
+          // Remount for another asset class: it starts at the top.
           key={assetType}
           assetType={assetType}
           screen={screen}

@@ -12,7 +12,7 @@ import { AssetClassScreenFooter } from './AssetClassScreenFooter';
 import { assetClassSections } from './sections/registry';
 import type { AssetClassSection } from './sections/types';
 
-/** Beneath the last section, above the button and without one. */
+/** Space below the last section, with and without a button. */
 const ROOM_ABOVE_FOOTER = 20;
 const LEAST_ROOM = 100;
 

@@ -9,7 +9,7 @@ import { CollapsingHeader } from '../../../sdui/sections/collapsing/CollapsingHe
 import { NAVBAR_HEIGHT } from '../../../sdui/sections/collapsing/measures';
 
 export const TITLE_HEIGHT = 85;
-/** Without the safe area. */
+/** Excluding the safe area. */
 export const HEADER_MAX_HEIGHT = NAVBAR_HEIGHT + TITLE_HEIGHT;
 
 export type AssetClassScreenData = NonNullable<AssetClassScreenQuery['uiAssetClassScreen']>;

@@ -70,7 +70,7 @@ test('the row of cash tells what it earns', async () => {
   expect(await screen.findByText('3.80% APY')).toBeOnTheScreen();
 });
 
-test('nothing is drawn anew while the page scrolls', async () => {
+test('scrolling re-renders nothing', async () => {
   const onRender = jest.fn();
   const Page = (props: ComponentProps<typeof AssetClass>) => (
     <Profiler id="page" onRender={onRender}>

@@ -6,6 +6,6 @@ type AssetClassCTA = Pick<RouteParams['AssetClass'], 'actionOverride'>;
 
 const AssetClassCTAContext = createContext<AssetClassCTA>({});
 
-/** What the buttons of the page, and of strategies that open above it, do in place of their own action. */
+/** Replaces the action of the page's buttons, and of those of strategies opened from it. */
 export const AssetClassCTAContextProvider = AssetClassCTAContext.Provider;
 export const useAssetClassCTAContext = () => useContext(AssetClassCTAContext);

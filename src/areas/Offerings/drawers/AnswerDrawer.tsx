@@ -8,14 +8,14 @@ import { ExplainingDrawer } from './ExplainingDrawer';
 
 type AnswerDrawerProps = DrawerControls & { title?: string | null; content?: string | null };
 
-/** The answer to a question about an asset class. */
+/** Answer to a question about an asset class. */
 export const FAQDrawer = ({ title, content, show, onDismiss }: AnswerDrawerProps) => (
   <ExplainingDrawer title={title} show={show} onDismiss={onDismiss} spacing={10}>
     <VelorText.BodyTwo color="text.secondary">{content}</VelorText.BodyTwo>
   </ExplainingDrawer>
 );
 
-/** Says why an offer isn't open to somebody. */
+/** Explains why an offer is not available to the investor. */
 export const ArkNotSuitableDrawer = ({
   analyticsEvent,
   ...answer

@@ -69,7 +69,7 @@ const Row = ({ strategy, iconBackgroundColor, isOwn, onLeave }: RowProps) => {
   );
 };
 
-/** The asset class that a strategy belongs to, and what else there is in it. */
+/** Asset class of a strategy, with the other strategies in it. */
 export const AssetClassDrawer = ({
   title,
   content,

@@ -18,7 +18,7 @@ type Cta = { text?: string | null } | null;
 
 type ClosableProps = DrawerControls & { header?: string | null; altCta?: Cta; dismissCta?: Cta };
 
-/** With a cross, and the way to the support team. */
+/** Drawer with a close button. Its secondary button opens the support chat. */
 const ClosableDrawer = ({ header, altCta, dismissCta, children, ...drawer }: PropsWithChildren<ClosableProps>) => {
   const dispatch = useDispatch();
   const hasButtons = Boolean(altCta?.text || dismissCta?.text);
@@ -76,7 +76,7 @@ const LinedQuestion = ({ header, body }: Question) => (
   </View>
 );
 
-/** What people ask about a deposit that was recommended to them. */
+/** Questions about a recommended deposit. */
 export const RecommendedDepositFAQDrawer = ({ list, ...drawer }: QuestionsProps) => (
   <ClosableDrawer {...drawer}>
     {list?.map((question, place) => (
@@ -85,7 +85,7 @@ export const RecommendedDepositFAQDrawer = ({ list, ...drawer }: QuestionsProps)
   </ClosableDrawer>
 );
 
-/** Where a suggested allocation comes from. */
+/** Explains how a suggested allocation is made. */
 export const SuggestedAllocationInfoDrawer = ({ text, ...drawer }: ClosableProps & { text?: string | null }) => (
   <ClosableDrawer {...drawer}>
     <VelorText.BodyTwo color="text.secondary">{text}</VelorText.BodyTwo>
@@ -94,7 +94,7 @@ export const SuggestedAllocationInfoDrawer = ({ text, ...drawer }: ClosableProps
 
 type CTAInfoDrawerProps = DrawerControls & { title?: string | null; copy?: string | null; dismissCta?: Cta };
 
-/** Told before the checkup goes on. */
+/** Information before the checkup continues. */
 export const CTAInfoDrawer = ({ title, copy, dismissCta, ...drawer }: CTAInfoDrawerProps) => {
   const dispatch = useDispatch();
   const goOn = () => {

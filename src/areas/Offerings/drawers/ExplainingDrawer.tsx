@@ -6,19 +6,19 @@ import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { TitleWithEyebrow } from '../../../design/widgets/drawer/TitleWithEyebrow';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 
-/** What the service may write over such a drawer, and on its button. */
+/** Optional texts from the service. */
 export type Explained = { title?: string | null; eyebrow?: string | null; ctaLabel?: string | null };
 
 type ExplainingDrawerProps = PropsWithChildren<
   DrawerControls &
     Explained & {
-      /** Above the button, in grid units. */
+      /** Space above the button, in grid units. */
       spacing?: number;
       hasButton?: boolean;
     }
 >;
 
-/** Tells something and is closed again. An eyebrow shows only over a title. */
+/** Drawer with an explanation and a close button. The eyebrow is shown only with a title. */
 export const ExplainingDrawer = ({
   title,
   eyebrow,

@@ -14,11 +14,11 @@ type FoldableEntryProps = PropsWithChildren<{
   icon?: ServerIcon | null;
   isFirst: boolean;
   initiallyExpanded?: boolean;
-  /** Between the title and the text, in grid units. */
+  /** Space between title and text, in grid units. */
   spacing: number;
 }>;
 
-/** One of several explanations beneath each other, with a line between them. */
+/** Collapsible explanation in a list, with a divider. */
 export const FoldableEntry = ({
   title,
   image,

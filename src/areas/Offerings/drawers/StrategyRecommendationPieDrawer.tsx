@@ -25,7 +25,7 @@ type StrategyRecommendationPieDrawerProps = DrawerControls & Explained & { pie?:
 
 const CLEAR = 'transparent';
 
-/** A part of a whole. */
+/** Slices of a ring chart that highlights one share. */
 const slicesOf = (share: number, fill: string, rest: string) => [
   { x: 0, y: share, label: '', fill },
   { x: 1, y: 1 - share, label: '', fill: rest },
@@ -46,7 +46,7 @@ const LegendRow = ({ color, name, share, children }: LegendRowProps) => (
   </View>
 );
 
-/** How much of a recommended portfolio a strategy is, and its asset class around it. */
+/** Share of a strategy, and of its asset class, in a recommended portfolio. */
 export const StrategyRecommendationPieDrawer = ({ pie, ...drawer }: StrategyRecommendationPieDrawerProps) => {
   const { mode } = useTheme();
   const { strategy, asset, centerSuffix } = pie ?? {};

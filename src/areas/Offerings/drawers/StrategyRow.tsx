@@ -22,7 +22,7 @@ type BaseStrategyRowProps = PropsWithChildren<{
   title?: string | null;
   subtitle?: string | null;
   onPress: () => void;
-  /** Takes presses of its own over the right end of the row. */
+  /** Separate button over the right end of the row. */
   button?: ReactNode;
 }>;
 
@@ -53,7 +53,7 @@ const BaseStrategyRow = ({
   </View>
 );
 
-/** Opens a strategy above the page in front, which may be part of a deposit. */
+/** Opens a strategy above the current page: that may be a step of a deposit, which must stay open. */
 export const useLookAtStrategy = () => {
   const dispatch = useDispatch();
   const accountId = useSelector(generalAccountIdSelector) ?? undefined;
@@ -72,11 +72,11 @@ type StrategyRowProps = {
   loading?: boolean;
   strategyCtaOverride?: RouteParams['Strategy']['ctaOverride'];
   onPressAdditional?: () => void;
-  /** In place of the information and the chevron. */
+  /** Replaces the info button and the chevron. */
   rowCta?: ReactNode;
 } & Pick<BaseStrategyRowProps, 'iconBackgroundColor' | 'button'>;
 
-/** One strategy in a list; it leads to the strategy's page. */
+/** Strategy in a list. A press opens its page. */
 export const StrategyRow = ({
   strategy: { strategyKey, displayName, subtitle, icon },
   infoText,

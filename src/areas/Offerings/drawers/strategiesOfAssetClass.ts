@@ -4,13 +4,13 @@ type Listed = { strategyKey: string; assetType?: string | null };
 
 type Choice = {
   assetType?: string | null;
-  /** The one that is asked about. */
+  /** Strategy that the drawer is about. */
   strategyKey?: string | null;
-  /** Puts that one first or last. */
+  /** Position of that strategy in the list. */
   sortStrategies?: string | null;
 };
 
-/** Which strategies of an asset class are listed, and in which order. The record of cash is the app's own. */
+/** Sorted strategies of an asset class. Cash has a record made by the app. */
 export const strategiesOfAssetClass = <Info extends Listed>(
   infos: readonly Info[],
   cash: Info,

@@ -2,7 +2,7 @@ import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 
-/** There is nothing here but the way back. */
+/** Page with nothing but a back button. */
 export const EmptyPage = () => (
   <VelorBackground>
     <VelorPadded horizontalOnly>

@@ -15,7 +15,7 @@ export const FootnoteLink = ({ text, prefix, onPress }: FootnoteLinkProps) => (
 
 type Disclosure = { disclosureCopy?: string | null; title?: string | null; body?: string | null };
 
-/** A small line beneath figures that opens what must be said about them. */
+/** Footnote below figures that opens their disclosure. */
 export const DisclosureFootnote = ({ disclosure }: { disclosure?: Disclosure | null }) => {
   const [isOpen, setOpen] = useState(false);
   if (!disclosure?.disclosureCopy) return null;

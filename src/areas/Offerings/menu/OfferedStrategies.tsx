@@ -9,7 +9,7 @@ type OfferedStrategiesProps = PropsWithChildren<{
   allocation?: ComponentProps<typeof MenuOfferingAllocationDrawer>['drawerFragment'] | null;
 }>;
 
-/** The strategies of an offering, and the drawer with the investor's own mix of them. */
+/** Strategies of an offering, and a drawer with the investor's own allocation. */
 export const OfferedStrategies = ({ section, allocation, children }: OfferedStrategiesProps) => {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -3,13 +3,13 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { ErrorBoundary } from '../../../navigation/boundaries/ErrorBoundary';
 
 type OfferingSectionProps = PropsWithChildren<{
-  /** Names the section in reports. */
+  /** Name of the section in error reports. */
   feature: string;
-  /** What it is drawn from; without it the section is left out. */
+  /** Data of the section. Nothing is rendered without it. */
   source: unknown;
 }>;
 
-/** Whatever is wrong with one section, its neighbours are drawn. */
+/** Error boundary: a broken section does not hide the others. */
 export const OfferingSection = ({ feature, source, children }: OfferingSectionProps): ReactNode =>
   source ? (
     <ErrorBoundary source={source} tags={{ feature: `offering-${feature}`, service: 'Components' }}>

@@ -9,7 +9,7 @@ import { ManagedStocksScreen } from './managedStocks/ManagedStocksScreen';
 
 const ignore = () => {};
 
-/** What one can buy as a whole. Its opener may have loaded the figures long ago: they are asked for again. */
+/** Page of an offering. Refetches the data that the previous page passed: it may be old. */
 export const VelorOfferingScreenHandler = ({ navigation }: ScreenProps<'VelorOfferingScreen'>) => {
   const given = navigation.getParam('velorMenuFundingFlowData');
   const onTapInvest = givenFunction(navigation.getParam('onSelect')) ?? ignore;

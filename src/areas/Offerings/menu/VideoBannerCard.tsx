@@ -22,7 +22,7 @@ const OfferingScreenData_VideoBannerConfig = graphql(`
 
 export type VideoConfig = FragmentType<typeof OfferingScreenData_VideoBannerConfig>;
 
-/** Leads to a film about the offering. */
+/** Card that opens a video about the offering. */
 export const VideoBannerCard = ({ videoConfig }: { videoConfig: VideoConfig }) => {
   const dispatch = useDispatch();
   const trackEvent = useTrackEvent();

@@ -42,7 +42,7 @@ type Offered = NonNullable<OfferingScreenData_WhatYouGetSectionFragment['menuStr
 
 const PERIODS: Record<string, string> = { ONE_YEAR_CUMULATIVE: ' 1Y', ANNUALIZED_HISTORICAL: ' ann.' };
 
-/** Such as "↑ 12.34% 1Y*"; nothing for a strategy without figures. */
+/** Formats performance as "↑ 12.34% 1Y*". Empty without figures. */
 export const performanceText = ({
   performancePercent,
   performancePeriod,
@@ -95,7 +95,7 @@ type WhatYouGetProps = {
   onClickCTA: () => void;
 };
 
-/** The strategies that an offering invests in. */
+/** Strategies of an offering. */
 export const WhatYouGet = ({ whatYouGetFragment, onClickCTA }: WhatYouGetProps) => {
   const trackEvent = useTrackEvent();
   const [isOpen, setOpen] = useState(false);

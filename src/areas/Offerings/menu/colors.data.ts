@@ -1,7 +1,7 @@
-/** Of a card that lies on a dark picture. */
+/** Background of a card on a dark picture. */
 export const VEIL = 'rgba(255, 255, 255, 0.14)';
 
-/** Over the picture at the top, from the screen's upper edge to the picture's foot. */
+/** Gradient over the hero picture, from top to bottom. */
 export const HERO_SHADE = [
   'rgba(0, 0, 0, 0.8)',
   'rgba(0, 0, 0, 0.6)',
@@ -10,7 +10,7 @@ export const HERO_SHADE = [
   'rgba(0, 0, 0, 1)',
 ] as const;
 
-/** Lets what moves come and go at the edges of its window. */
+/** Gradient that fades moving items in and out at the edges. */
 export const EDGE_FADES = {
   light: [
     'rgba(255, 255, 255, 1)',
@@ -28,10 +28,10 @@ export const EDGE_FADES = {
   ],
 } as const;
 
-/** Of a share for which the service has no colour. */
+/** Fallback color of an allocation's share. */
 export const SHARE = { light: '#4E72F3', dark: '#DFE8FF' };
 
-/** Of a strategy's performance. */
+/** Colors of the performance pill. */
 export const PERFORMANCE = {
   light: { ground: '#E9EEFE', text: '#2D4CBA' },
   dark: { ground: '#2C3550', text: '#C9D3FF' },

@@ -20,7 +20,7 @@ jest.mock('../../../core/reporting/errors', () => ({
 
 type Offering = Record<string, unknown>;
 
-/** What an opener hands over, with changes to the record of managed stocks. */
+/** Preloaded data as the previous page passes it, with changes to managed stocks. */
 const load = async (changes: Offering | null) => {
   const { data } = await createTestClient().query({ query: VelorMenuTransferScreen_Query });
   const menu = getFragmentData(VelorMenuFundingFlow_QueryFragment, data) as unknown as Record<string, Offering>;
@@ -43,7 +43,7 @@ beforeEach(async () => {
 const last = { offeringDescription: 'Of last week.' };
 const latest = /picked and watched by our investment team/;
 
-test('what was handed over shows until the latest figures are there, and stays when they don’t come', async () => {
+test('preloaded data is shown until the latest data has loaded, and stays when that fails', async () => {
   const backend = createBackend();
   backend.controls.setFault('VelorMenuTransferScreen_Query', { hold: true });
   const { unmount } = await open(last, backend);
@@ -116,7 +116,7 @@ test.each([
   expect(performanceText({ performancePercent, performancePeriod: period as never })).toBe(expected);
 });
 
-test('a position that nobody has measured has no pill', async () => {
+test('a position without a performance figure has no pill', async () => {
   await renderPage(
     <>
       {[0.123, 0.004, 0, -0.031, null].map((change) => (
@@ -128,7 +128,7 @@ test('a position that nobody has measured has no pill', async () => {
   expect(shown).toEqual(['↑ 12% YTD', '↑ 0% YTD', '↓ 0% YTD', '↓ 3% YTD']);
 });
 
-test('of a small team the last one steps forward', async () => {
+test('a small team starts with its last member selected', async () => {
   const member = (firstName: string) => ({ firstName, lastName: 'Ek', title: null, biography: null, headshot: null });
   await renderPage(<YourInvestmentTeam section={{ teamMembers: [member('Mara'), member('Bo')] } as never} />);
   expect(screen.getByText('Bo Ek')).toBeOnTheScreen();

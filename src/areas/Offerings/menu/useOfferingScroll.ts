@@ -3,7 +3,7 @@ import { Animated, type LayoutChangeEvent } from 'react-native';
 
 import { createFollowed } from '../../../platform/followed';
 
-/** Where a page that scrolls stands, and whether there is more to come. */
+/** Scroll position of a page, and whether it has reached its end. */
 export const createOfferingScroll = () => {
   const y = new Animated.Value(0);
   const { get, set, follow } = createFollowed({ offset: 0, viewport: 0, content: 0 });
@@ -12,7 +12,7 @@ export const createOfferingScroll = () => {
     y,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => set({ ...get(), viewport: nativeEvent.layout.height }),
     onContentSizeChange: (_: number, content: number) => set({ ...get(), content }),
-    /** Whether something that lies so far down has come near enough to be noticed. */
+    /** Whether a section at this offset is near enough to the top to be noticed. */
     hasReached: (top: number, nearness: number) => {
       const { offset, viewport, content } = get();
       if (!top || !viewport || !content) return false;
@@ -24,7 +24,7 @@ export const createOfferingScroll = () => {
 
 export type OfferingScroll = ReturnType<typeof createOfferingScroll>;
 
-/** Turns true once a part of the page has come so near to the top, or can't come nearer, and stays so. */
+/** Turns true, and stays true, once a section is this near to the top or the page has reached its end. */
 export const useHasComeNear = (scroll: OfferingScroll, nearness: number) => {
   const [top, setTop] = useState(0);
   const [isNear, setNear] = useState(false);

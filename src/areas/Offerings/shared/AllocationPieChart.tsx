@@ -7,7 +7,7 @@ import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/co
 
 export interface PieSlice {
   x: number;
-  /** Its share is this weight over the sum of all. */
+  /** Weight of the slice, relative to the sum of all weights. */
   y: number;
   label: string;
   fill: string;
@@ -17,7 +17,7 @@ export interface PieSlice {
 type AllocationPieChartProps = PropsWithChildren<{
   radius?: number;
   innerRadius?: number;
-  /** The gap between two slices, in degrees. */
+  /** Gap between two slices, in degrees. */
   padAngle: number;
   cornerRadius?: number;
   data: readonly PieSlice[];
@@ -27,7 +27,7 @@ type AllocationPieChartProps = PropsWithChildren<{
   showBorder?: boolean;
 }>;
 
-/** A ring of slices in their order, clockwise from its top. */
+/** Ring chart. The slices run clockwise from the top. */
 export const AllocationPieChart = ({
   radius = 80,
   innerRadius = 75,
@@ -45,7 +45,7 @@ export const AllocationPieChart = ({
     .sort(null)
     .padAngle((padAngle * Math.PI) / 180);
   const draw = arc<PieArcDatum<PieSlice>>().innerRadius(innerRadius).outerRadius(radius).cornerRadius(cornerRadius);
-  // An empty slice would still take its gap.
+  // Leave out empty slices: each would still add a gap.
   const slices = layOut(data.filter(({ y }) => y > 0));
   return (
     <View style={styles.center}>

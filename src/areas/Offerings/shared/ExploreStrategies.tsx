@@ -61,7 +61,7 @@ const Grouping = ({ grouping: { name, strategies } }: { grouping: StrategyGroupi
   </>
 );
 
-/** Shows new investors what they can invest in, before they have opened an account. */
+/** All strategies by group, for new investors without an account. */
 export const ExploreStrategies = ({ navigation }: ScreenProps<'ExploreStrategies'>) => {
   const dispatch = useDispatch();
   const goBack = useGoBack();

@@ -6,7 +6,7 @@ import { type PickerStrategy, strategyPickerStyles, useColors } from '../../Fund
 
 type StrategyIconProps = { strategy: Pick<PickerStrategy, 'icon' | 'icons' | 'color' | 'eligible'> };
 
-/** A strategy in a list from which investors pick: as high as its row, grey where it can't be picked. */
+/** Icon of a strategy in a selection list: as high as its row, grey when disabled. */
 export const StrategyIcon = ({ strategy }: StrategyIconProps) => {
   const { icon, icons } = strategy;
   const { iconFill, iconBg } = useColors(strategy);

@@ -10,7 +10,7 @@ const backToPortfolio: Thunk = (dispatch) => {
   dispatch(back({ immediate: true, key: ASSET_CLASS_KEY }));
 };
 
-/** Opens the page of an asset type from an allocation, to which its button leads back. */
+/** Opens the page of an asset type from an allocation. Its button returns there. */
 export const openAssetClass = (assetType: string) =>
   goto(
     'AssetClass',
@@ -25,8 +25,8 @@ const shortNames: Partial<Record<string, string>> = {
   RealEstate: 'Real Estate',
 };
 
-/** What an allocation calls an asset type. */
+/** Display name of an asset type in an allocation. */
 export const getAssetTypeLabel = (assetType: string, otherwise = assetType) => shortNames[assetType] ?? otherwise;
 
-/** Cash has no page of its kind. */
+/** Cash has no asset class page. */
 export const hasAssetClassPage = (assetType: string) => assetType !== 'Cash';

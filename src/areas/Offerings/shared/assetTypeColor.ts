@@ -34,15 +34,15 @@ const colorIn = (table: Record<string, string>, kind: string) => (key: string) =
   return color ?? 'stocks';
 };
 
-/** The key of the theme's asset colours under which an asset type is shown. */
+/** Theme color key of an asset type. */
 export const useAssetTypeColorFromAssetType = colorIn(BY_ASSET_TYPE, 'assetType');
 
-/** The same for a strategy. */
+/** Theme color key of a strategy. */
 export const useAssetTypeColorFromStrategyKey = colorIn(BY_STRATEGY, 'strategyKey');
 
 /**
- * In what colour a share of an asset type is drawn: the theme's, which can be seen in both modes. The service's is for
- * types that the theme doesn't know.
+ * Color of an asset type in charts: the theme's, which has enough contrast in both modes, or the service's for types
+ * that the theme lacks.
  */
 export const useAssetColors = () => {
   const { mode, colors } = useTheme();

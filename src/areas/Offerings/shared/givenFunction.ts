@@ -1,3 +1,3 @@
-/** A function that a page was given along. The service opens pages, too, and has none to give: what it writes there is nothing. */
+/** Route param if it is a function, else undefined: pages opened by the service get plain data there. */
 export const givenFunction = <Given>(value: Given) =>
   typeof value === 'function' ? (value as Extract<Given, (...args: never[]) => unknown>) : undefined;

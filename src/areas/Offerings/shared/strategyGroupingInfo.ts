@@ -44,7 +44,7 @@ const OnboardingStrategyGroupings = graphql(`
 
 export type StrategyGroupingInfo = { name: string; key: string; strategies: PickerStrategy[] };
 
-/** All strategies in their groups; none until the service has answered. */
+/** All strategies by group. Empty while the query loads. */
 export const useStrategyGroupingInfo = (): StrategyGroupingInfo[] => {
   const { data } = useQuery(OnboardingStrategyGroupings);
   return useMemo(
@@ -57,7 +57,7 @@ export const useStrategyGroupingInfo = (): StrategyGroupingInfo[] => {
             strategyKey: strategy.strategyKey,
             name: strategy.displayName ?? '',
             subtitle: strategy.subtitle ?? '',
-            // The fragments hide their fields in types only.
+            // Fragment masking exists in types only: the fields are there.
             icon: strategy.icon as unknown as ServerIcon | null,
             icons: strategy.icons?.length ? strategy.icons : undefined,
             color: (ui?.iconBackgroundColor ?? { default: 'transparent' }) as ByMode<string>,

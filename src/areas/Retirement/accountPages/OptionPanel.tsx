@@ -6,7 +6,7 @@ import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 
 type OptionPanelProps = { title: string; description?: string; onPress?: () => void };
 
-/** A kind of account, to be chosen or only shown. */
+/** Account type, selectable or read-only. */
 export const OptionPanel = ({ title, description, onPress }: OptionPanelProps) => {
   const panel = (
     <BorderedBox style={styles.panel}>

@@ -69,7 +69,7 @@ const useOptions = (type: ExternalRetirementAccountType) => {
   return options;
 };
 
-/** Which accounts here receive the money. What is missing is opened first; then it goes on by itself. */
+/** Shows the accounts that receive the money. Missing ones are opened first; then the rollover continues by itself. */
 const Confirmation = ({ type }: { type: ExternalRetirementAccountType }) => {
   const dispatch = useDispatch();
   useTrackRolloverScreen();

@@ -4,7 +4,7 @@ import { upload } from '../quiz/drawings';
 import { QuizPage } from '../quiz/QuizPage';
 import { webAddress } from '../webAddress';
 
-/** Statements can't be uploaded from phones. */
+/** Leads to the web site: statements can't be uploaded in the app. */
 export const RolloverRecommendationWebRedirect = () => (
   <QuizPage
     name="Rollover Recommendation Web Redirect"

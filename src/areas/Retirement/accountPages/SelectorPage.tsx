@@ -7,7 +7,7 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 
 type SelectorPageProps = { title: string; text?: string; onContinue?: () => void; children: ReactNode };
 
-/** One question about the accounts of a rollover. */
+/** Page with one question about the accounts of a rollover. */
 export const SelectorPage = ({ title, text, onContinue, children }: SelectorPageProps) => (
   <Templates.Basic>
     <TemplateElements.Header appBarTitle={title} />

@@ -8,7 +8,7 @@ import { describeRollover, type ExternalRetirementAccountType } from '../neededA
 
 type Receiver = Pick<AccountRecord, 'accountId' | 'accountType'>;
 
-/** Notes where the money goes and from what, and shows what comes next. */
+/** Stores the source and the destination of the rollover, and opens the next page. */
 export const continueRollover =
   (type: ExternalRetirementAccountType, { accountId, accountType }: Receiver): Thunk =>
   (dispatch, getState) => {
@@ -24,7 +24,7 @@ export const continueRollover =
           fundingType: 'rollover',
           retirementType,
           rolloverType,
-          // None of these is asked on this road: what an earlier deposit knew would go out with it.
+          // This path does not ask for these: answers from an earlier deposit would be sent along.
           employed: undefined,
           executionType: undefined,
           indirectMethod: undefined,

@@ -10,7 +10,7 @@ const useChoose = () => {
     gotoRolloverDestinationAccountSelect({ externalRetirementAccountType });
 };
 
-/** The first question of each rollover. */
+/** First question of each rollover. */
 export const RolloverExternalAccountSelector = () => {
   useTrackRolloverScreen();
   const { goto401kFundsType } = useRolloverNavigators();

@@ -8,7 +8,7 @@ import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { isCustomUiAction } from '../../../sdui/uiAction/validators';
 
 type CancelDrawerProps = DrawerControls & {
-  /** All of it comes from the service, which may leave out each part. */
+  /** Texts and action from the service. Each may be missing. */
   drawerData?: {
     drawerHeader?: string | null;
     drawerSubheader?: string | null;
@@ -18,17 +18,17 @@ type CancelDrawerProps = DrawerControls & {
   } | null;
 };
 
-/** Asks before something is given up. */
+/** Asks for confirmation before something is canceled. */
 export const CancelDrawer = ({ drawerData, ...drawer }: CancelDrawerProps) => {
   const handleUiAction = useHandleUiAction();
   if (!drawerData) return null;
   const { drawerHeader, drawerSubheader, drawerAction } = drawerData;
-  // Phones don't take an empty text between views.
+  // React Native throws on an empty string between views.
   const drawerConfirmText = textOf(drawerData.drawerConfirmText);
   const drawerRejectText = textOf(drawerData.drawerRejectText);
   const confirm = () => {
     if (drawerAction) handleUiAction(drawerAction);
-    // The chat and pages leave the question open: whoever comes back can still answer it.
+    // Keep the drawer open behind the chat and other pages: the question is still unanswered.
     if (isCustomUiAction(drawerAction) && drawerAction.customActionId !== 'OPEN_CRM_CHAT') drawer.onDismiss();
   };
   return (

@@ -8,7 +8,7 @@ import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 import { useGlobalDrawer } from '../../../sdui/globalDrawer/useGlobalDrawer';
 
-/** Is never seen: whoever opens it begins a rollover. */
+/** Renders nothing: opening this drawer starts a rollover. */
 export const AccountTypeDrawer = ({ onDismiss }: DrawerControls) => {
   const dispatch = useDispatch();
   const begin = useEffectEvent(() => {

@@ -50,7 +50,7 @@ const Shown = ({ accountId }: { accountId: string }) => {
   );
 };
 
-/** What will become of the money of a rollover. Until that is known it says nothing. */
+/** Planned investment of a rollover's money. Renders nothing until it is known. */
 export const AccountRolloverInvestmentIntentBanner = ({ accountId }: { accountId: string }) =>
   useFeatureFlag(ENABLE_ROLLOVER_AUTO_INVEST_NATIVE, false) && accountId ? <Shown accountId={accountId} /> : null;
 

@@ -23,7 +23,7 @@ import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContex
 
 type Provider = NonNullable<NonNullable<IraProvidersQuery['iraProviders']>['providers']>[number];
 
-/** How long nobody types before a search begins. */
+/** Debounce time of the search, in milliseconds. */
 const PAUSE = 1000;
 
 const begin = () => ({ typed: '', searched: '' });
@@ -79,7 +79,7 @@ const Providers = ({ answer }: { answer: IraProvidersQuery['iraProviders'] | und
   );
 };
 
-/** Asks where the outside account lies today. */
+/** Selection of the external account's provider. */
 export const IRAProviders = ({ navigation }: ScreenProps<'Rollover/Providers'>) => {
   useTrackScreenView({ componentId: 'ira_providers', entryPoint: 'funding_flow' });
   const { accountId } = useFundingFlowContext().state;

@@ -11,16 +11,16 @@ import { useRolloverStep } from './useRolloverStep';
 
 type IRARolloverBaseProps = {
   retirementType?: RetirementType;
-  /** The flow values. The service alone knows what they mean. */
+  /** Flow values. Only the service interprets them. */
   params?: Params;
   accountId?: string;
-  /** Whoever comes here has pressed "Start Transfer". */
+  /** True after a press on "Start Transfer". */
   startsTransfer?: boolean;
 };
 
 const MAY_HAVE_BEGUN = lostAnswerText('your transfer may have begun', 'Try again to see it: nothing is started twice.');
 
-/** One step of a rollover. Which one that is, the service decides. */
+/** One step of a rollover. The service decides which one. */
 export const IRARolloverBase = ({ retirementType, params, accountId = '', startsTransfer }: IRARolloverBaseProps) => {
   const { page, isLoading, isUnknown, ask } = useRolloverStep(
     { retirementType, input: params, accountId },

@@ -10,7 +10,7 @@ import { RolloverFailed, RolloverLoading, RolloverShell } from './RolloverShell'
 
 const NAME = 'Retirement Rollover Receipt';
 
-/** How far one rollover has come. */
+/** Progress of one rollover. */
 export const RetirementRolloverReceipt = ({ navigation }: ScreenProps<'RetirementRolloverReceipt'>) => {
   const { data, loading, refetch } = useRetirementRolloverReceiptQuery({
     variables: { input: { userRolloverId: navigation.getParam('userRolloverId') ?? '' } },

@@ -32,7 +32,7 @@ const SecondaryButton = ({ cta }: { cta: NonNullable<RolloverPage['secondaryCta'
   );
 };
 
-/** The ways on from a page. What was typed goes along with the first. */
+/** Buttons of a page. The primary one submits the inputs. */
 export const RolloverFooter = ({ page }: { page: RolloverPage }) => {
   const { primaryCta, secondaryCta } = page;
   if (!primaryCta && !secondaryCta) return null;

@@ -32,7 +32,7 @@ const QuizBox = () => {
   );
 };
 
-/** What awaits somebody who brings a retirement account over. */
+/** Introduction to the steps of a rollover. */
 export const RolloverIntro = ({ navigation }: ScreenProps<'FundingV3/IRA/RolloverIntro'>) => {
   const handleUiAction = useHandleUiAction();
   const { data, loading, refetch } = useRetirementRolloverQuery({

@@ -53,7 +53,7 @@ type RolloverShellProps = {
   children: ReactNode;
 };
 
-/** What all pages that the service composes for a rollover have in common. */
+/** Common frame of all rollover pages that the service composes. */
 export const RolloverShell = ({
   name,
   page,

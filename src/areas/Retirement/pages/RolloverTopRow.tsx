@@ -35,11 +35,11 @@ const Help = ({ event }: { event: Event }) => {
   );
 };
 
-/** Every page about a rollover counts as a screen with content. */
+/** Reports a view of a rollover page to analytics. */
 export const useTrackRolloverScreen = () =>
   useTrackScreenView({ componentId: 'ira_rollover_base', entryPoint: 'funding_flow' });
 
-/** The way out of a page and the way to help, as far as the service offers them. */
+/** Exit and help buttons, if the service sends them. */
 export const RolloverTopRow = ({ exitButtonInfo, helpButtonInfo }: RolloverTopRowProps) => {
   useTrackRolloverScreen();
   const tell = useTell();

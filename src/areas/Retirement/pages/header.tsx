@@ -8,7 +8,7 @@ import type { RolloverPage } from './page';
 
 type HeaderIcons = RolloverPage['headerIcons'];
 
-/** How large each picture is, how far each moves over the one before, and how far down the mark beside them hangs. */
+/** Size of each picture, its overlap with the one before, and the vertical offset of the badge. */
 const sizes = {
   LARGE: { diameter: 90, step: 24, drop: 60 },
   SMALL: { diameter: 40, step: 12, drop: 25 },

@@ -8,15 +8,14 @@ import { isJsonObject, textOf } from '../../../sdui/json';
 import { isValidInput } from '../sections/inputRules';
 import type { RolloverPage, SectionOf } from './page';
 
-// What is typed on a page lies in its memory, each field by itself: a key draws its field and the button anew, nothing
-// else.
+// Each field has its own entry in page memory, so that typing re-renders only that field and the button.
 
 type Input = { text: string; wasChanged: boolean; hasError: boolean };
 
 type Given = {
-  /** The flow values that the page was asked for with: with others it starts afresh. */
+  /** Flow values of the page. Other values start with empty inputs. */
   scope: string;
-  /** What was typed on an earlier page. */
+  /** Inputs from an earlier page. */
   texts: Record<string, string>;
 };
 
@@ -58,7 +57,7 @@ const readInputs = ({ pageMemory }: StoreState, pageKey: string, given: Given, r
     return { row, text: kept?.text ?? given.texts[row.id] ?? '', wasChanged: kept?.wasChanged ?? false };
   });
 
-/** Whether the page's button can be pressed, and all that was typed, for the press. */
+/** Whether all inputs are valid, and a function that reads them. */
 export const useInputs = (page: RolloverPage) => {
   const { getState } = useStore();
   const given = useContext(GivenContext);
@@ -70,7 +69,7 @@ export const useInputs = (page: RolloverPage) => {
       ? inputs.every(({ row, text }) => isValidInput(row, text))
       : (page.primaryCta?.isEnabled ?? true);
   });
-  // A field that nobody has touched says nothing: the page's action may know its text already.
+  // Leave out untouched empty fields: the page's action may already contain a value.
   const read = () => ({
     ...given.texts,
     ...Object.fromEntries(

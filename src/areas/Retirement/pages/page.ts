@@ -3,14 +3,14 @@ import type {
   RetirementRolloverQuery,
 } from '../../../graphql/generated/operations';
 
-/** A page of a rollover as the service composes it. Each part may be missing. */
+/** Page of a rollover, composed by the service. Each part may be missing. */
 export type RolloverPage = NonNullable<RetirementRolloverQuery['retirementRollover']>;
 
 export type BodySection = NonNullable<RolloverPage['bodySection']>[number];
 
 export type SectionOf<Name extends BodySection['__typename']> = Extract<BodySection, { __typename: Name }>;
 
-/** In what the money of a rollover will be invested. */
+/** Planned investment of a rollover's money. */
 export type InvestmentIntent = NonNullable<
   NonNullable<AccountRolloverInvestmentIntentQuery['accountRolloverInvestmentIntent']>['investmentIntent']
 >;
@@ -20,9 +20,9 @@ const timelinesOf = ({ bodySection }: RolloverPage) =>
     section.__typename === 'TimelineSteps' ? [section.timelineSteps ?? []] : [],
   );
 
-/** Whether the page follows a rollover. */
+/** Whether the page shows the progress of a rollover. */
 export const hasTimeline = (page: RolloverPage) => timelinesOf(page).length > 0;
 
-/** Nothing is to come any more, so nobody need hear what would become of it. */
+/** Whether all steps are completed. The planned investment is then no longer shown. */
 export const isOver = (page: RolloverPage) =>
   timelinesOf(page).some((steps) => steps.length > 0 && steps.every(({ isCompleted }) => isCompleted));

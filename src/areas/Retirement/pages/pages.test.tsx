@@ -35,7 +35,7 @@ const numberPage = {
   params: { rolloverAccountInfo: { rolloverType: 'ira_traditional', providerId: 'copperline' } },
 };
 
-test('the button waits for a whole number and a name, and both are there again after the lock', async () => {
+test('the button needs a complete account number and a name, and both inputs survive the lock', async () => {
   const { lock } = await renderPage(IRARolloverNavigateToScreen, {
     signedInAs: 'ivy@example.com',
     params: numberPage,
@@ -45,7 +45,7 @@ test('the button waits for a whole number and a name, and both are there again a
   const number = await screen.findByLabelText('Account number');
   await userEvent.type(number, 'ab12cd3');
   await userEvent.type(screen.getByLabelText('Name on the account'), 'Ivy Marsh-Whittington the Elder');
-  // A name says nothing about the number.
+  // A valid name does not make the number valid.
   expect(button()).toBeDisabled();
   expect(screen.getByText(/no account number/)).toBeOnTheScreen();
   await lock(true);
@@ -66,7 +66,7 @@ const wholeAccount = (requestId: string) => ({
   requestId,
 });
 
-test('a transfer whose start failed begins neither by a refresh nor by the lock, but when somebody tries again', async () => {
+test('a transfer that failed to start is started by "Try Again" only, not by a refresh or the lock', async () => {
   const backend = createBackend();
   const begun = () => backend.world.rollovers.filter(({ requestId }) => requestId === 'request-1').length;
   backend.controls.setFault('RetirementRollover', { html: 502, hold: true });
@@ -95,7 +95,7 @@ test('a transfer whose start failed begins neither by a refresh nor by the lock,
   expect(begun()).toBe(1);
 });
 
-test('who was shown the transfer of another device starts none once that is canceled; a press on "Cancel" shows what holds', async () => {
+test('a page that shows another device’s transfer starts no new one after its cancellation; "Cancel" shows the latest state', async () => {
   const backend = createBackend();
   const open = (requestId: string) =>
     renderPage(IRARolloverNavigateToScreen, {
@@ -129,7 +129,7 @@ test('who was shown the transfer of another device starts none once that is canc
   expect(await screen.findByText(/rollover was canceled$/)).toBeOnTheScreen();
 });
 
-test('kinds of sections that the app does not know are left out in silence', async () => {
+test('unknown section types are skipped without an error report', async () => {
   const sections = [
     { __typename: 'Hologram' },
     { __typename: 'ButtonRow', buttonTitle: { text: 'Known', color: null }, action: null },
@@ -139,7 +139,7 @@ test('kinds of sections that the app does not know are left out in silence', asy
   expect(throwErrorSafe).not.toHaveBeenCalledWith(expect.any(UnreachableCaseError));
 });
 
-test('letters typed quickly make one search', async () => {
+test('fast typing sends one search request', async () => {
   jest.useFakeTimers();
   try {
     const backend = createBackend();
@@ -160,7 +160,7 @@ test('letters typed quickly make one search', async () => {
   }
 });
 
-test('who comes back to a rollover reads what becomes of its money now', async () => {
+test('the planned investment of a rollover is refreshed on return', async () => {
   const backend = createBackend();
   const { setFocused } = await renderPage(RetirementRolloverReceipt, {
     backend,

@@ -8,13 +8,13 @@ const sending: string[] = [
   CustomUiActionId.CANCEL_ACATS_TRANSFER,
 ];
 
-/** Such an action, or the question before it. */
+/** Whether an action sends a request, or opens the drawer that asks before it. */
 const sends = (action?: UiAction | null): boolean =>
   isCustomUiAction(action)
     ? sending.includes(action.customActionId)
     : action?.__typename === 'OpenDrawerUiAction' && action.drawer?.drawerId === 'cancel_drawer';
 
-/** Tells which buttons wait: those that send something, while something is being sent. */
+/** Returns whether a button is busy: true for buttons that send, while any request is being sent. */
 export const useIsBusy = () => {
   const isSubmitting = useIsSubmitting();
   return (action?: UiAction | null) => isSubmitting && sends(action);

@@ -24,9 +24,9 @@ const KEY = 'rollover step';
 const late = { done: 'Your rollover is on its way', isStillAsked: () => true };
 
 /**
- * Asks the service for one step of a rollover, and again only when somebody presses "Try Again": the question after the
- * last step begins the transfer, maybe long after, when another one has been canceled. So the page keeps the answer, and
- * no query that the lock or a refresh could repeat. Who has left the page by the time the transfer has begun is told.
+ * Requests one step of a rollover, and repeats that only on "Try Again": the request after the last step starts the
+ * transfer. So the result is kept in page memory rather than in a query, which the lock or a refresh could repeat: that
+ * would start a canceled transfer again. A notice tells that the transfer has started if the page was left meanwhile.
  */
 export const useRolloverStep = (variables: RetirementRolloverQueryVariables, startsTransfer = false) => {
   const dispatch = useDispatch();
@@ -53,7 +53,7 @@ export const useRolloverStep = (variables: RetirementRolloverQueryVariables, sta
   return { page, isLoading: !outcome, isUnknown: outcome === 'unknown', ask };
 };
 
-/** For a press that has changed what a page shows: it asks anew, at once or when somebody comes back to it. */
+/** Call after an action that changed the rollover: the page requests its step again, at once or on return. */
 export const forgetRolloverStep =
   (pageKey: string): Thunk =>
   (dispatch, getState) => {

@@ -9,7 +9,7 @@ const getYears = () => {
   return [thisYear - 1, thisYear];
 };
 
-/** Lies above the page that asks for the year, and leads back to it. */
+/** Opens above the page that asks for the year, and returns to it. */
 export const ContributionYear = () => {
   const { setState } = useFundingFlowContext();
   const goBack = useGoBack();

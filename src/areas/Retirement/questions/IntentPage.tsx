@@ -8,7 +8,7 @@ import { Paragraphs } from './texts';
 
 type IntentPageProps = { title: string; paragraphs: ReactNode[] };
 
-/** The last page of the questions: "Continue" has the instructions sent. */
+/** Last page of the questions. "Continue" requests the instructions by e-mail. */
 export const IntentPage = ({ title, paragraphs }: IntentPageProps) => {
   const dispatch = useDispatch();
   const isSubmitting = useIsSubmitting();

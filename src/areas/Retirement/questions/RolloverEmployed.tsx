@@ -1,7 +1,7 @@
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { Paragraphs, RolloverEmail } from './texts';
 
-/** The end of the road for now: there is nothing to press but the way back. */
+/** Dead end: this account can't be rolled over yet, so there is only a back button. */
 export const RolloverEmployed = () => (
   <SimplePage
     title="Account is not eligible for rollover"

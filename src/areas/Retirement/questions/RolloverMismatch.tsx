@@ -84,7 +84,7 @@ const DataMissing = () => {
   return null;
 };
 
-/** The money is of another tax kind than the account that was to receive it. */
+/** Shown when the money and the receiving account are taxed differently. */
 export const RolloverMismatch = () => {
   const { accountType, ira } = useFundingFlowContext().state;
   const { account } = useFundingAccount();

@@ -5,13 +5,13 @@ type IraType = 'ira_traditional' | 'ira_roth';
 
 type Mismatch = {
   rolloverType: NonNullable<FundingIraState['rolloverType']>;
-  /** That of the account that was to receive it. */
+  /** Type of the account that was chosen to receive the money. */
   accountType: AccountType;
-  /** The types of the accounts that are open. */
+  /** Types of the investor's open accounts. */
   openTypes: readonly string[];
 };
 
-/** The type of account that the money needs: its own, or for money of both kinds the one that is missing. */
+/** Account type that the money needs. Mixed money needs both types: returns the missing one. */
 export const getNeededType = ({ rolloverType, accountType, openTypes }: Mismatch): IraType => {
   if (rolloverType !== 'mixed') return rolloverType;
   const missing = (['ira_traditional', 'ira_roth'] as const).filter((type) => !openTypes.includes(type));

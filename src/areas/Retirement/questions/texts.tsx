@@ -4,10 +4,10 @@ import { MAIL_TO_ROLLOVER_EMAIL, ROLLOVER_EMAIL } from '../../../core/links';
 import { VelorParagraph, VelorText } from '../../../design/foundations/text/Text';
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 
-/** The address of those who help with retirement accounts. */
+/** E-mail link to the retirement team. */
 export const RolloverEmail = () => <VelorLink title={ROLLOVER_EMAIL} href={MAIL_TO_ROLLOVER_EMAIL} />;
 
-/** What a page says, in paragraphs. */
+/** Text of a page, in paragraphs. */
 export const Paragraphs = ({ children }: { children: ReactNode[] }) => (
   <VelorParagraph>
     {children.map((paragraph, place) => (

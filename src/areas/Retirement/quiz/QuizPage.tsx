@@ -11,7 +11,7 @@ import type { checklist } from './drawings';
 
 type QuizPageProps = {
   name: string;
-  /** Verdicts lead on only by what they offer. */
+  /** False for results: they have only their own buttons. */
   canGoBack?: boolean;
   drawing?: typeof checklist;
   title: string;
@@ -20,7 +20,7 @@ type QuizPageProps = {
   children?: ReactNode;
 };
 
-/** A drawing, a large heading, and what it means. */
+/** Page with a drawing, a large heading and a text. */
 export const QuizPage = ({ name, canGoBack = false, drawing, title, subtitle, footer, children }: QuizPageProps) => (
   <PageContainer name={name}>
     <Templates.Basic>

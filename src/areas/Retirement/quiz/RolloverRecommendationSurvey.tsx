@@ -19,7 +19,7 @@ import { QuizLoading } from './QuizLoading';
 
 const begin = (): { answered?: FormMemory } => ({});
 
-/** Asks what the service needs to know before it can recommend a rollover, or advise against it. */
+/** Questions that decide whether the service recommends a rollover. */
 export const RolloverRecommendationSurvey = () => {
   const dispatch = useDispatch();
   const [{ answered }, remember] = useFlowMemory(begin);

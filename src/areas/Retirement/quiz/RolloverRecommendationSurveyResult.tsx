@@ -102,7 +102,7 @@ const Rejected = () => {
   );
 };
 
-/** What the service makes of the answers. Each verdict has its ways on. */
+/** Result of the survey. Each result has its own buttons. */
 export const RolloverRecommendationSurveyResult = ({
   navigation,
 }: ScreenProps<'FundingV3/IRA/RolloverRecommendationSurveyResult'>) => {

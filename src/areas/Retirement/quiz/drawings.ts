@@ -14,7 +14,7 @@ const sheet: Shape = {
 };
 const fold: Shape = { d: 'M62 22v14h14', stroke: 'line', width: 2 };
 
-/** Questions on a sheet, one of them answered. */
+/** Checklist with one checked item. */
 export const checklist = {
   box,
   shapes: [

@@ -10,11 +10,11 @@ export const useGoToRolloverRecommendationSurvey = makeUseGoTo(() =>
   goto('FundingV3/IRA/RolloverRecommendationSurvey'),
 );
 
-/** Takes the place of the survey: the way back leads past it. */
+/** Replaces the survey, so that the back button skips it. */
 export const gotoResult = (rolloverRecommendationId: string) =>
   goto('FundingV3/IRA/RolloverRecommendationSurveyResult', { rolloverRecommendationId }, { replace: true });
 
-/** How the IRA is to be funded: in the flow that led to the quiz, else in a new one, which begins with that question. */
+/** Returns to the question how to fund the IRA: in the funding flow that led here, or in a new one. */
 export const backToFundingType = (): Thunk<unknown> => (dispatch, getState) => {
   const state = getState();
   return dispatch(

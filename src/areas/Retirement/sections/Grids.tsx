@@ -22,7 +22,7 @@ const Titled = ({ title, children }: { title: string | null; children: ReactNode
   </View>
 );
 
-/** What speaks for a step. */
+/** Benefits of a step. */
 export const CalloutsGridSection = ({ section: { title, body } }: { section: SectionOf<'CalloutsGrid'> }) =>
   body?.length ? (
     <Titled title={title}>
@@ -61,7 +61,7 @@ const Descriptions = ({ title, body }: { title: string | null; body: Description
   });
   return (
     <Titled title={title}>
-      {/* The number and the name of the outside account can be among them. */}
+      {/* The values may include the number and the owner's name of the external account. */}
       <FullStoryView exclude>
         <BorderedBox style={styles.descriptions}>
           {body.map((row, place) => (

@@ -21,7 +21,7 @@ const registry: SectionRegistry<BodySection> = {
   BoxButtonGrid: BoxButtonGridSection,
 };
 
-/** Kinds that later versions of the app know are left out without a report. */
+/** Skip section types that only later versions of the app know, without an error report. */
 const isKnown = ({ __typename }: BodySection) => Object.hasOwn(registry, __typename);
 
 export const InnerBodySection = ({ bodySection }: { bodySection?: BodySection[] | null }) => (

@@ -6,7 +6,7 @@ import { useInput } from '../pages/inputs';
 import type { SectionOf } from '../pages/page';
 import { formatTextInput, isValidInput, NAME } from './inputRules';
 
-/** Asks for the number or the name of an outside account. */
+/** Text field for the number or the owner's name of an external account. */
 export const InputRow = ({ section }: { section: SectionOf<'InputRow'> }) => {
   const { id, label, placeholderText, errorMessage } = section;
   const [{ text, hasError }, remember] = useInput(id);
@@ -14,7 +14,7 @@ export const InputRow = ({ section }: { section: SectionOf<'InputRow'> }) => {
   const field = useFormattedText(
     (typed) => formatTextInput(section, typed),
     (formatted) => {
-      // While it is being typed nobody has made a mistake by stopping short.
+      // Show no error for a number that is still being typed.
       const mayBeWrong = id !== NAME && (hasError || formatted.length === length);
       remember({ text: formatted, wasChanged: true, hasError: mayBeWrong && !isValidInput(section, formatted) });
     },

@@ -26,7 +26,7 @@ export const ButtonRow = ({ section: { buttonTitle, action } }: { section: Secti
   );
 };
 
-/** Choices that explain themselves. */
+/** Choices, each with an explanation. */
 export const BoxButtonGridSection = ({ section: { body } }: { section: SectionOf<'BoxButtonGrid'> }) => {
   const handleUiAction = useHandleUiAction();
   const isBusy = useIsBusy();

@@ -4,7 +4,7 @@ import type { SectionOf } from '../pages/page';
 
 type Row = SectionOf<'InputRow'>;
 
-/** Whose name stands on the outside account: any that isn't empty. */
+/** Field for the owner's name of the external account. Any text that isn't empty is valid. */
 export const NAME = 'rolloverNameOnAccount';
 
 export const formatTextInput = ({ inputValidation }: Row, typed: string) =>
@@ -12,7 +12,7 @@ export const formatTextInput = ({ inputValidation }: Row, typed: string) =>
 
 const patterns = new Map<string, RegExp | null>();
 
-/** A pattern that can't be read stops nobody: the field then takes any text. */
+/** An invalid pattern from the service is reported, and the field accepts any text. */
 const patternOf = (regex: string) => {
   const known = patterns.get(regex);
   if (known !== undefined) return known;

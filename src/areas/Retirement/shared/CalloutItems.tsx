@@ -9,13 +9,13 @@ type ColoredText = { text: string | null; color?: ByMode<string> | null };
 
 export type Callout = { icon: ServerImage | null; title: ColoredText | null; subtitle?: ColoredText | null };
 
-/** A text of the service may leave its color to the app. */
+/** Color of a text from the service. Undefined lets the app choose. */
 export const useTextColor = () => {
   const { mode } = useTheme();
   return (text?: ColoredText | null) => (text?.color && valueForMode(text.color, mode)?.value) || undefined;
 };
 
-/** What speaks for something, each with its icon. */
+/** List of benefits, each with an icon. */
 export const CalloutItems = ({ items }: { items: readonly Callout[] }) => {
   const colorOf = useTextColor();
   return items.map(({ icon, title, subtitle }, place) => (

@@ -7,7 +7,7 @@ import { useIndividualFundingStrategyKey } from '../../Funding/shared/useIndivid
 
 type Type = Parameters<ReturnType<typeof useAnswerFundingType>>[0];
 
-/** How an IRA is funded, with the questions about a rollover in the flow itself. */
+/** Asks how to fund an IRA. The questions about a rollover are part of the flow. */
 export const FundingType = () => {
   const { account } = useFundingAccount();
   const { individualFundingStrategyKey } = useIndividualFundingStrategyKey();

@@ -5,7 +5,7 @@ type Load = () => Promise<Screen>;
 const questions = () => import('../questions/questions');
 const selectors = () => import('../accountPages/selectors');
 
-/** The pages of a funding flow that ask how an IRA is funded, and bring a retirement account over from elsewhere. */
+/** Pages of a funding flow that fund an IRA or roll over an external retirement account. */
 export const fundingV3IRAConfig = {
   'FundingV3/IRA/ContributionYear': async () => (await import('../questions/ContributionYear')).ContributionYear,
   'FundingV3/IRA/RolloverRetirementType': async () => (await questions()).RolloverRetirementType,
@@ -37,7 +37,7 @@ export const fundingV3IRAConfig = {
 
 const riskProfile = () => import('../investing/riskProfile');
 
-/** Brings the answers about risk up to date before rolled-over cash is invested. */
+/** Updates the risk profile before rolled-over cash is invested. */
 export const rolloverInvestingConfig = {
   'FundingV3/RolloverInvesting/RiskProfile/Intro': async () =>
     (await riskProfile()).RolloverInvestingRiskProfileIntroScreen,

@@ -15,7 +15,7 @@ export const submitRolloverIntent = () => withIntent(({ sendRolloverIntent }) =>
 export const cancelACATSTransfer = (controlNumber: unknown) =>
   withCancelling(({ cancelTransfer }) => cancelTransfer(controlNumber));
 
-/** The next page of a rollover, in place of the one in front. */
+/** Starts the transfer. Its page replaces the current one. */
 export const submitACATSTransfer =
   (params?: Params): Thunk =>
   (dispatch, getState) =>
@@ -27,7 +27,7 @@ export const submitACATSTransfer =
       ),
     );
 
-/** The next page of a rollover, above the one in front: what was typed there is still there on the way back. */
+/** Opens the next page of a rollover above the current one, whose inputs are kept for the way back. */
 export const continueIRARollover =
   (params: Params): Thunk =>
   (dispatch, getState) =>

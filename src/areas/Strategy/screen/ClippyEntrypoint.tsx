@@ -48,12 +48,12 @@ type ClippyEntrypointProps = {
   videoUrl: string;
   thumbnailUrl: string;
   text?: string | null;
-  /** Between the card and what follows it, in points. */
+  /** Space below the card, in points. */
   vSpacing?: number;
   onPressClose?: () => void;
 };
 
-/** Offers a short video that explains the page, and plays it in its place. */
+/** Card that plays a short video about the page. */
 export const ClippyEntrypoint = ({
   clippyId,
   videoUrl,
@@ -72,7 +72,7 @@ export const ClippyEntrypoint = ({
   const isPlaying = uiState === 'Playing';
   const canSkip = remainingMillis > JUMP;
 
-  // Nobody wants to hear it from beneath another page.
+  // Silent while another page covers this one.
   const isInFront = useNavigationFocus();
   const fallSilent = useEffectEvent(() => void logFailure(pause()));
   useEffect(() => {
@@ -156,7 +156,7 @@ export const ClippyEntrypoint = ({
           </PressableOpacityV2>
         </View>
         {isVideoShown && (
-          // It goes on playing while it changes its size.
+          // One element for both sizes, so that the video keeps playing.
           <PressableOpacityV2
             accessibilityLabel={isExpanded ? 'Make the video smaller' : 'Make the video larger'}
             onPress={toggleExpanded}
@@ -182,7 +182,7 @@ export const ClippyEntrypoint = ({
   );
 };
 
-/** Lets the last section be scrolled clear of the card. */
+/** Extra space at the end of a list, so that the card does not cover the last section. */
 export const ClippyEntrypointClearance = ({ vSpacing = 20 }: { vSpacing?: number }) => (
   <View style={{ height: HEIGHT + vSpacing, backgroundColor: useColor('surface.background') }} />
 );

@@ -23,7 +23,7 @@ const StrategyScreenLoader = () => (
   </VelorBackground>
 );
 
-/** Page, balances and money on its way, so that none of them is of another day than the others. */
+/** Refreshes the page, balances and pending transfers together, so that all show the same day. */
 const refresh = () =>
   Promise.all([
     refetchActive(
@@ -38,7 +38,7 @@ const refresh = () =>
     refreshMovements(),
   ]);
 
-/** A strategy, and what the investor has in it. */
+/** Page of a strategy, with the investor's own balance and activity. */
 export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
   const generalAccountId = useSelector(generalAccountIdSelector);
   const strategyKey = navigation.getParam('strategyKey') ?? '';
@@ -48,7 +48,7 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
-  // Of the sections: what is on its way would push those below it down if it came later.
+  // Wait for pending transfers: loaded later, they would push the sections below them down.
   const { isLoading: isActivityMissing } = useRecentTransferActivity({ accountId, strategyKey });
   useRefreshOnReturn(refresh);
   const screen = data?.uiStrategyScreen;
@@ -68,7 +68,7 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
     <PageContainer name="Strategy">
       <StrategyScreenContext value={context}>
         <StrategyScreenBody
-          // Another strategy or account starts at its top.
+          // Remount for another strategy or account: it starts at the top.
           key={`${strategyKey} ${accountId}`}
           strategyKey={strategyKey}
           uiStrategyScreen={screen}

@@ -13,14 +13,14 @@ import type { SharedScroll } from '../../../sdui/sections/collapsing/sharedScrol
 import type { StrategyScreenData } from './types';
 
 const TAB_BAR_HEIGHT = 50;
-/** Of the whole header, without the safe area. */
+/** Header height, excluding the safe area. */
 export const HEADER_MAX_HEIGHT = NAVBAR_HEIGHT + TITLE_HEIGHT + TAB_BAR_HEIGHT;
 
 type StrategyHeaderProps = {
   strategyScreenHeader: StrategyScreenData['header'];
-  /** How far the list that shows has been scrolled. */
+  /** Scroll offset of the visible list. */
   scrollY: SharedScroll['value'];
-  /** Without tabs there is no bar. */
+  /** Undefined when the page has no tabs. */
   tabBarProps?: TabBarSlot;
 };
 

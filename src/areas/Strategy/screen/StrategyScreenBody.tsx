@@ -24,12 +24,12 @@ type StrategyScreenBodyProps = {
   uiStrategyScreen: StrategyScreenData;
   routeParamTab?: string;
   routeSectionIdParam?: string;
-  /** Of a tab that was chosen before the page was drawn anew. */
+  /** Key of the tab that was selected before the page remounted. */
   chosenTab?: string;
   onChooseTab: (sectionGroupId: string) => void;
 } & Pick<RouteParams['Strategy'], 'ctaOverride' | 'previewOnly'>;
 
-/** What is not looked at yet comes when there is time for it. */
+/** Renders a hidden tab only once the app is idle. */
 const Later = ({ isNeeded, children }: PropsWithChildren<{ isNeeded: boolean }>) => {
   const [isThere, setThere] = useState(isNeeded);
   if (isNeeded && !isThere) setThere(true);

@@ -42,14 +42,14 @@ const FooterButton = (props: FooterButtonProps) => {
   );
 };
 
-/** Between the guidance and the buttons. */
+/** Space between the guidance card and the buttons. */
 export const GUIDANCE_SPACING = 30;
 
 const refetchStrategyScreen = () => graphQLClient.refetchQueries({ include: [StrategyScreenDocument] });
 
 type StrategyScreenFooterProps = Pick<RouteParams['Strategy'], 'strategyKey' | 'ctaOverride'> & StrategyFooter;
 
-/** What the investor can do with a strategy, over the foot of its page. */
+/** Guidance card and buttons at the bottom of a strategy's page. */
 export const StrategyScreenFooter = ({
   strategyKey,
   ctaOverride,
@@ -65,14 +65,14 @@ export const StrategyScreenFooter = ({
   const openAccounts = useSelector(admin.selectOpenAccountOptions);
   const [isChoosingAccount, setChoosingAccount] = useState(false);
 
-  // One that comes later waits until the page is opened again.
+  // Guidance that arrives after the first render is shown the next time the page opens.
   const [isGuidanceShown, setGuidanceShown] = useState(Boolean(clippy));
   const closeGuidance = () => {
     setGuidanceShown(false);
     if (clippy?.clippyId) void dispatch(markPromptAsSeen(clippy.clippyId, refetchStrategyScreen));
   };
 
-  // An override without an action is none.
+  // Ignore an override without an action.
   const override = ctaOverride?.action ? ctaOverride : undefined;
   const press = (act: () => unknown) => () => {
     if (override) dispatch(override.action);

@@ -46,7 +46,7 @@ const Uplands = () => {
   );
 };
 
-/** Announces a strategy before its launch. */
+/** Announcement of a strategy before its launch. */
 export const UplandsPage = () => (
   <Page
     showAnnouncement

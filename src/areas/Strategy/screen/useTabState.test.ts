@@ -30,7 +30,7 @@ test('the chosen tab stays when others come, go or change places', async () => {
   expect(shown()).toEqual(['A', 'top']);
 });
 
-test('what the page was opened with holds until the investor chooses, and again when it changes', async () => {
+test('the tab of the route is selected until the investor selects another, and again when the route changes', async () => {
   const { shown, choose, ask } = await open('ABC', 1, 'top');
   expect(shown()).toEqual(['B', 'top']);
   await choose(0);
@@ -38,7 +38,7 @@ test('what the page was opened with holds until the investor chooses, and again 
   await ask('ABC', 2, 'end');
   expect(shown()).toEqual(['C', 'end']);
   await choose(0);
-  // The asked tab has moved: it is shown again.
+  // The requested tab has another index now: it is shown again.
   await ask('CAB', 0, 'end');
   expect(shown()).toEqual(['C', undefined]);
 });

@@ -14,8 +14,8 @@ const areAlike = (one: TabRoute[], other: TabRoute[]) =>
   one.every(({ key, title }, at) => key === other[at]!.key && title === other[at]!.title);
 
 /**
- * The tabs that the service offers, and the one that the investor has chosen: that stays when others come or go. What
- * the page was opened with is followed anew when it changes. A page that is drawn again starts where it was.
+ * Tabs from the service, and the selected one, which stays selected when other tabs come or go. New route params select
+ * their tab again. A remounted page starts at the tab that was selected before.
  */
 export const useTabState = ({ routes, index, targetSectionId }: TabState, chosenBefore?: string) => {
   const [tabState, setTabState] = useState<TabState>(() => {

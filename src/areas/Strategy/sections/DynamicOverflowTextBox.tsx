@@ -6,14 +6,14 @@ import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text
 
 const LINE_HEIGHT = 22;
 
-/** A paragraph that folds to a number of lines when it has more. */
+/** Paragraph that collapses to a number of lines when it is longer. */
 const DynamicOverflowTextBox = ({ body, maxLines }: { body: string; maxLines: number }) => {
   const [isOverflowing, setIsOverflowing] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
   const judge = (lines: number) => {
     if (lines > maxLines) setIsOverflowing(true);
   };
-  // A browser tells no lines, but a height.
+  // Browsers report the height of a text, but not its lines.
   const measure =
     Platform.OS === 'web'
       ? { onLayout: ({ nativeEvent }: LayoutChangeEvent) => judge(Math.round(nativeEvent.layout.height / LINE_HEIGHT)) }

@@ -11,7 +11,7 @@ const EVENTS = { pressed: 'strategy-key-detail-row-info-pressed', disclosed: 'ke
 
 type Detail = NonNullable<NonNullable<UiStrategySectionDescriptionFieldsFragment['details']>[number]>;
 
-/** A key fact of a strategy. */
+/** Key fact of a strategy. */
 export const StrategyDetailRow = ({
   name,
   value,

@@ -2,7 +2,7 @@ import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import type { UiAction } from '../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 
-/** Beside a section's title: what explains it. */
+/** Icon beside a section's title that opens its explanation. */
 export const TooltipIcon = ({ action }: { action?: UiAction | null }) => {
   const handleUiAction = useHandleUiAction();
   if (!action) return null;

@@ -12,7 +12,7 @@ import SectionTitleRow from '../shared/SectionTitleRow';
 
 type CashReserveProps = { section: UiStrategySectionCashReserveFieldsFragment };
 
-/** The cash that an account keeps aside for fees. */
+/** Cash that an account reserves for fees. */
 export const UiStrategySectionCashReserve = ({ section }: CashReserveProps) => {
   const { title, sectionTitle, apyInfo, cashValue, imageAsset } = section;
   const dispatch = useDispatch();

@@ -35,7 +35,7 @@ const Warning = ({ title, description, moreInfo, detailLabel, detailValue }: Non
   </BorderedBox>
 );
 
-/** The key facts of a strategy. */
+/** Key facts of a strategy. */
 export const UiStrategySectionDescription = ({ section }: { section: Section }) => {
   const handle = useHandleUiAction();
   const { title, pitchCard, warning } = section;

@@ -26,7 +26,7 @@ import { UiStrategyFaqQuestionFooterComponent } from '../shared/UiStrategyFaqQue
 type Section = UiStrategySectionFaqListFieldsFragment;
 type Given = { section: Section };
 
-/** The service's own questions, which fold out. */
+/** Expandable questions from the service. */
 const FallbackFAQListComponent = ({ section: { title, questions } }: Given) => (
   <>
     <SectionTitleRow title={title} />
@@ -45,7 +45,7 @@ const FallbackFAQListComponent = ({ section: { title, questions } }: Given) => (
   </>
 );
 
-/** What investors asked about the strategy, answered by those who manage it. */
+/** Questions of investors, answered by the strategy's managers. */
 const AnsweredQuestions = ({ section, threads }: Given & { threads: AskVelorThread[] }) => {
   const handle = useHandleUiAction();
   const { disclaimer, viewAllAction, footer } = section;

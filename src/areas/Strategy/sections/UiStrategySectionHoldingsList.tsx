@@ -10,7 +10,7 @@ import { TooltipIcon } from './TooltipIcon';
 
 type Section = UiStrategySectionHoldingsListFieldsFragment;
 
-/** All that a strategy holds. */
+/** All holdings of a strategy. */
 export const UiStrategySectionHoldingsList = ({ section }: { section: Section }) => {
   const { title, subtitle, subList, tooltipAction } = section;
   const { strategyKey, accountId } = useStrategyScreenContext();

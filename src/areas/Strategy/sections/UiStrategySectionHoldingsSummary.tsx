@@ -13,7 +13,7 @@ import { TooltipIcon } from './TooltipIcon';
 
 type Section = UiStrategySectionHoldingsSummaryFieldsFragment;
 
-/** The first of a strategy's holdings, and the way to all of them. */
+/** First holdings of a strategy, with a link to all of them. */
 export const UiStrategySectionHoldingsSummary = ({ section }: { section: Section }) => {
   const { title, subtitle, description, tooltipAction, seeMoreCta } = section;
   const { strategyKey, accountId } = useStrategyScreenContext();
@@ -25,7 +25,7 @@ export const UiStrategySectionHoldingsSummary = ({ section }: { section: Section
   const { holdings, holdingsCount, sortKey } = data?.strategyHoldingPreview ?? {};
   const sortKeys = useMemo(() => sortKey && [sortKey], [sortKey]);
   if (!data && error) return <QueryError title={title} error={error} retry={refetch} />;
-  // As high as the rows that come.
+  // As high as the rows that replace it.
   if (!data) return <Spinner height={38 + 72 * limit} />;
   return (
     <HoldingList

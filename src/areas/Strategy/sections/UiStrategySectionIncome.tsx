@@ -48,7 +48,7 @@ const IncomeRow = ({ icon, displayName, destination, ...value }: IncomeRowProps)
   );
 };
 
-/** What a strategy pays out: what is to come, then what was paid. */
+/** Distributions of a strategy: the next one first, then the past ones. */
 export const UiStrategySectionIncome = ({ section }: { section: Section }) => {
   const { title, subtitle, tooltipAction, expectedDistribution, prevDistributions } = section;
   return (

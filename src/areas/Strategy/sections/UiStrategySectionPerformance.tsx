@@ -24,10 +24,10 @@ type Section = UiStrategySectionPerformanceFieldsFragment;
 
 type StrategyReports = { strategyKey: string; reports?: RawPerformanceReport | null }[];
 
-/** The periods of a strategy's report that the service wants to be shown; nothing when there is no report. */
+/** Report of the strategy, limited to the periods that the service selects. Undefined without a report. */
 const useReport = (periodsToShow: Section['periodsToShow']) => {
   const { strategyKey, accountId } = useStrategyScreenContext();
-  // What is cached may be older than the last close. It stays when the service can't be reached.
+  // The cache may be older than the last close, but is still shown when the request fails.
   const { data } = useStrategyReports2Query({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
   return useMemo(() => {
     const strategies: StrategyReports = data?.strategyReports2 ?? [];
@@ -83,7 +83,7 @@ const OlderSection = (section: Section) => (
   </PerformanceChartProvider>
 );
 
-/** How the investor's money in a strategy did. */
+/** Performance of the investor's money in a strategy. */
 export const UiStrategySectionPerformance = (section: Section) => {
   const isExpandable = useFeatureFlag(CHARTING_UX_EXPANDABLE_CHART, false);
   return isExpandable ? <UiStrategySectionUniChart {...section} /> : <OlderSection {...section} />;

@@ -18,7 +18,7 @@ const Stat = ({ label, value, isRight }: StatProps) => (
   </View>
 );
 
-/** Figures in two columns, as the service writes them. */
+/** Figures in two columns, formatted by the service. */
 export const UiStrategySectionPerformanceStats = ({ section: { title, stats } }: { section: Section }) => (
   <>
     <SectionTitleRow title={title} />

@@ -17,7 +17,7 @@ const MIN_CARD_HEIGHT = 170;
 
 type Props = { section: UiStrategySectionRecentContentFieldsFragment; sectionContainerProps: SectionContainerProps };
 
-/** The latest that was written about a strategy. */
+/** Latest articles about a strategy. */
 export const UiStrategySectionRecentContent = ({ section, sectionContainerProps }: Props) => {
   const { title, headerCta, contentItemLimit } = section;
   const { strategyKey } = useStrategyScreenContext();
@@ -27,7 +27,7 @@ export const UiStrategySectionRecentContent = ({ section, sectionContainerProps 
     if (hasFailed) generalLogger.error('Strategy ContentFeed unable to fetch content', error, strategyKey);
   }, [hasFailed, error, strategyKey]);
 
-  // Nearly as high as what comes.
+  // Nearly as high as the articles that replace it.
   if (loading && !data) return <Spinner height={(contentItemLimit ?? 1) * MIN_CARD_HEIGHT} />;
   const content = data?.feed?.content;
   if (hasFailed || !content?.length) return null;

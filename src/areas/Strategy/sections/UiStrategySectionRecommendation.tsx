@@ -41,7 +41,7 @@ const ActionPill = ({
   );
 };
 
-/** A tinted ground. The tint is a layer of its own: so it works for every way to write a colour. */
+/** Tinted background. A separate layer carries the opacity, so any color format works. */
 const Tinted = ({ tint, strength, children }: PropsWithChildren<{ tint?: string | null; strength: number }>) => (
   <View>
     {tint ? <View style={[StyleSheet.absoluteFill, { backgroundColor: tint, opacity: strength }]} /> : null}
@@ -124,7 +124,7 @@ const Eyebrow = ({ copy, icon, textColor }: NonNullable<Section['eyebrowBody']>)
   );
 };
 
-/** What the service recommends beside this strategy. */
+/** Recommendations of the service that go with this strategy. */
 export const UiStrategySectionRecommendation = ({ section }: { section: Section }) => {
   const { backgroundGradient, eyebrowBody, title, copy, cta, media } = section;
   const [isExpanded, setExpanded] = useState(true);
@@ -200,7 +200,7 @@ export const UiStrategySectionRecommendation = ({ section }: { section: Section 
 const styles = StyleSheet.create({
   card: { borderRadius: 8, overflow: 'hidden' },
   main: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 8, gap: 4 },
-  // Without a ground of its own it stands in the page's gutter.
+  // Without a background the card needs no padding: the page has its own.
   bare: { paddingHorizontal: 0, paddingTop: 0 },
   eyebrow: { gap: 4 },
   button: { marginTop: 12 },

@@ -19,7 +19,7 @@ const TwrPerformance = ({ title, subtitle, showPercent, chartColor, footerLink }
     fetchPolicy: 'cache-and-network',
   });
   const { meta, report } = data?.strategyPerformance ?? {};
-  // The service makes these rows for the chart: none of them lacks anything.
+  // The service sends complete rows here, although the schema allows null.
   const rows = report as PerformanceReport | null | undefined;
   const privacy = !data;
   return (
@@ -40,7 +40,7 @@ const TwrPerformance = ({ title, subtitle, showPercent, chartColor, footerLink }
   );
 };
 
-/** How a strategy did, for everybody who holds it. */
+/** Performance of the strategy itself, the same for all investors. */
 export const UiStrategySectionTwrPerformance = ({ section }: { section: Section }) => (
   <PerformanceChartProvider>
     <TwrPerformance {...section} />

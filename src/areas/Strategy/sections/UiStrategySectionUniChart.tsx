@@ -87,7 +87,7 @@ const Section = ({ chartColor, domain, periodsToShow, meta }: UniChartSectionPro
   );
 };
 
-/** The balance of a strategy, in a chart that can fill the screen. */
+/** Balance of a strategy, in a chart that can expand to the full screen. */
 export const UiStrategySectionUniChart = (props: UniChartSectionProps) => (
   <PerformanceChartProvider>
     <Section {...props} />

@@ -30,7 +30,7 @@ import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/
 import { useGoToWithdraw } from '../../Withdrawals/shared/goToWithdraw';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 
-/** Until when a withdrawal has to be asked for. It leads to asking for one. */
+/** Deadline for the next withdrawal request, with a link to the withdrawal flow. */
 export const UiStrategySectionWithdrawals = ({
   section: { title, copy, nextWithdrawalDate },
 }: {
@@ -62,7 +62,7 @@ export const UiStrategySectionWithdrawals = ({
   );
 };
 
-/** The latest movements of the investor's money in the strategy. Without any it takes no room. */
+/** Latest transfers into and out of the strategy. Takes no space without any. */
 export const UiStrategySectionRecentActivity = () => {
   const { accountId, strategyKey } = useStrategyScreenContext();
   const { shouldShow } = useRecentTransferActivity({ accountId, strategyKey });
@@ -83,7 +83,7 @@ type ActivityCenterProps = {
   sectionContainerProps: SectionContainerProps;
 };
 
-/** What happened in the strategy, and the way to all of it. */
+/** Latest activity in the strategy, with a link to all of it. */
 export const UiStrategySectionActivityCenter = ({ section, sectionContainerProps }: ActivityCenterProps) => {
   const { title, accountType, externalActivityCategories, limit } = section;
   const { strategyKey } = useStrategyScreenContext();
@@ -128,7 +128,7 @@ export const UiStrategySectionActivityCenter = ({ section, sectionContainerProps
 
 const styles = StyleSheet.create({
   withdrawals: { padding: 16, gap: 12 },
-  // Such a text ends with the gap between paragraphs.
+  // Removes the paragraph gap at the end of the Markdown text.
   copy: { marginBottom: -16 },
   next: { gap: 12 },
   deadline: { flexShrink: 0 },

@@ -112,7 +112,7 @@ export const UiStrategySectionSimplePromo = ({
   </VelorPadded>
 );
 
-/** A sentence on a band of colour. */
+/** Sentence on a colored band. */
 export const UiStrategySectionSimpleHighlight = ({
   section: { title, color },
 }: Given<UiStrategySectionSimpleHighlightFieldsFragment>) => {
@@ -124,7 +124,7 @@ export const UiStrategySectionSimpleHighlight = ({
       <View style={styles.highlight}>
         {color && <View style={[styles.bar, { backgroundColor: solid }]} />}
         <View style={[styles.fill, color && styles.band]}>
-          {/* The service thins it for the light mode alone. */}
+          {/* The service's color is already translucent in light mode, but not in dark mode. */}
           <View style={[StyleSheet.absoluteFill, { backgroundColor: band, opacity: mode === 'dark' ? 0.2 : 1 }]} />
           <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
         </View>
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   logo: { marginBottom: 8 },
   reasons: { padding: 16, gap: 12 },
   reason: { gap: 12 },
-  // Into the gap that every list leaves at its top.
+  // Moves up into the gap at the top of the list.
   balance: { marginTop: -20, marginBottom: 12 },
   promo: { padding: 16 },
   highlight: { flexDirection: 'row' },

@@ -67,7 +67,7 @@ const sectors = [
   sector('other', 0.0655),
 ];
 
-test('a sector is picked out with what it is, until it is pressed again', async () => {
+test('a pressed sector is highlighted with its description until it is pressed again', async () => {
   const holdingDimensions = [{ dimensionKey: 'region' }, { dimensionKey: 'industry', categories: sectors }];
   const section = { holdingCount: 1204, pieChartText: 'Holdings', holdingDimensions };
   await renderPage(
@@ -80,7 +80,7 @@ test('a sector is picked out with what it is, until it is pressed again', async 
   await press(/^Technology/);
   expect(screen.getByText('Software and chips.')).toBeOnTheScreen();
   expect(screen.getAllByText('23.45%')).toHaveLength(2);
-  // Only what has a name of its own can be picked out.
+  // "Other" can't be selected.
   await userEvent.press(screen.getByText('Other'));
   expect(screen.getByText('Software and chips.')).toBeOnTheScreen();
   await press(/^Health/);

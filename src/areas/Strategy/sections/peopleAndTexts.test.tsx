@@ -41,7 +41,7 @@ const person = (firstName: string, biography: string | null) =>
     headshot: null,
   }) as const;
 
-test('who has a story opens it, even without a portrait; only its cross closes it', async () => {
+test('a team member’s biography opens without a portrait, too, and only its close button closes it', async () => {
   const teamMembers = [person('Mara J.', 'She reads reports.'), person('Bo', null)];
   await draw(<UiStrategySectionTeamList section={{ title: 'The team', teamMembers } as never} />);
   await userEvent.press(screen.getByText('Bo Lind'));
@@ -74,7 +74,7 @@ test('lessons end with the way to all of them, which needs no action', async () 
   });
 });
 
-test('articles about the strategy, or nothing at all', async () => {
+test('the section for articles is hidden without articles', async () => {
   const section = { title: 'From the team', contentItemLimit: 2 } as never;
   await draw(<UiStrategySectionRecentContent section={section} sectionContainerProps={{ isLast: true }} />);
   expect(await screen.findByText('The week in the markets')).toBeOnTheScreen();

@@ -43,14 +43,14 @@ type Groups = NonNullable<NonNullable<StrategyScreenQuery['uiStrategyScreen']>['
 
 export type StrategySection = NonNullable<NonNullable<NonNullable<Groups[number]>['sections']>[number]>;
 
-/** What a section learns of its place. */
+/** Position of a section in its tab. */
 type SectionPlace = {
-  /** Whether it is the last of its tab: then no gap follows. */
+  /** The last section of a tab has no gap below it. */
   sectionContainerProps: SectionContainerProps;
   sectionGroupId: string;
 };
 
-/** What draws each kind of section of a strategy's page. */
+/** Component for each section type of a strategy's page. */
 export const strategySections: SectionRegistry<StrategySection, SectionPlace> = {
   UiStrategySectionAboutManager: spaced(UiStrategySectionAboutManager),
   UiStrategySectionActivityCenter,

@@ -37,7 +37,7 @@ test('the warning leads to the answers that it is about, once they are loaded', 
   await waitFor(() => expect(opened).toEqual(['AccountAdmin']));
 });
 
-test('without an answer the explanation stays; who closes it meanwhile is led nowhere', async () => {
+test('the explanation stays open without a response, and closing it cancels the navigation', async () => {
   const load = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(() => Promise.reject(new Error('no network')));
   const { opened } = await open();
   await userEvent.press(screen.getByText('Review my profile'));

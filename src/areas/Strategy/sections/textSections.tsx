@@ -77,7 +77,7 @@ const StrategyKeyPointTile = ({ children, style }: PropsWithChildren<{ style?: V
   <BorderedBox style={[styles.tile, style]}>{children}</BorderedBox>
 );
 
-/** More characters than fit beside each other in half of a small phone's width. */
+/** Longer words don't fit into half the width of a small phone. */
 const LONG = 12;
 
 export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionKeyPointsFieldsFragment>) => {

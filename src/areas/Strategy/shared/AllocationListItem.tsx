@@ -13,12 +13,12 @@ import { ListItemBase } from '../../../design/widgets/list/Cell';
 
 type ListItemAllocationDataProps = PropsWithChildren<{
   label?: string | null;
-  /** Of the dot before the label. */
+  /** Color of the dot before the label. */
   color?: string;
   textColor?: ColorToken;
 }>;
 
-/** One part of a whole, as a chart beside it colours it. Its figures are the children. */
+/** Legend row for one slice of a chart. The children are its figures. */
 export const ListItemAllocationData = ({ label, color, textColor, children }: ListItemAllocationDataProps) => (
   <ListItemBase minHeight={48} paddingVertical={0} style={styles.cell}>
     <Row>
@@ -35,12 +35,12 @@ type AllocationListItemWithPercentageProps = {
   amount?: number | null;
   color?: string;
   label?: string | null;
-  /** A fraction. */
+  /** From 0 to 1. */
   percent: number;
   onPressAdd?: () => void;
 };
 
-/** What is put into one part, or the way to put something there. */
+/** Amount allocated to one slice, or a button to add money to it. */
 export const AllocationListItemWithPercentage = ({
   amount,
   color,

@@ -9,11 +9,11 @@ type AutoSizingImageProps = Omit<ComponentProps<typeof ContentImage>, 'source'> 
   uri: string;
   width: number;
   onResize?: (size: { width: number; height: number }) => void;
-  /** The least width for each point of height: what is wider is cut at its sides. */
+  /** Largest ratio of width to height: a wider picture is cropped at its sides. */
   aspectCoverHeight?: number;
 };
 
-/** A picture of a given width that finds its height by itself. */
+/** Picture with a given width. Its own aspect ratio decides the height. */
 const AutoSizingImage = ({ uri, width, onResize, aspectCoverHeight, style, ...image }: AutoSizingImageProps) => {
   const natural = useNaturalSize(uri);
   const ratio = natural ? natural.width / natural.height : Infinity;
@@ -22,7 +22,7 @@ const AutoSizingImage = ({ uri, width, onResize, aspectCoverHeight, style, ...im
   useEffect(() => {
     if (height) tell();
   }, [width, height]);
-  // Phones can't tell the size of a drawing. Those that stand for somebody are square.
+  // Phones can't measure an SVG. The ones that are shown here are square.
   if (uri.endsWith('.svg')) return <RemoteSvg uri={uri} width={width} height={width} />;
   return (
     <ContentImage

@@ -8,10 +8,10 @@ import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 interface DetailDrawerProps {
   show: boolean;
   onDismiss: () => void;
-  /** Of the fact that is explained. */
+  /** Name of the key fact. */
   name?: string | null;
   moreInfo: UiStrategySectionDetailMoreInfoFieldsFragment;
-  /** Told when somebody follows the link to more about it. */
+  /** Called when the disclosure link is pressed. */
   onDisclose: () => void;
 }
 

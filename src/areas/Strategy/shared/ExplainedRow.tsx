@@ -8,17 +8,17 @@ import type { UiStrategySectionDetailMoreInfoFieldsFragment } from '../../../gra
 import { DetailDrawer } from './DetailDrawer';
 
 type ExplainedRowProps = PropsWithChildren<{
-  /** Of the fact in the row. */
+  /** Name of the key fact. */
   name?: string | null;
   moreInfo?: UiStrategySectionDetailMoreInfoFieldsFragment | null;
-  /** What a press does in place of opening the explanation. */
+  /** Runs on press instead of opening the explanation. */
   onPress?: () => void;
   events: { pressed: string; disclosed: string };
   hitSlop?: number;
   style?: StyleProp<ViewStyle>;
 }>;
 
-/** A row with a key fact, which a press explains if there is more to tell. */
+/** Row with a key fact. A press opens its explanation, if it has one. */
 export const ExplainedRow = ({ name, moreInfo, onPress, events, children, ...row }: ExplainedRowProps) => {
   const trackEvent = useTrackEvent();
   const { isOpen, toggle } = useToggle();

@@ -7,12 +7,12 @@ import SectionTitleRow from './SectionTitleRow';
 
 interface QueryErrorProps {
   error: unknown;
-  /** That of the section whose place this takes. */
+  /** Title of the section that failed to load. */
   title?: string | null;
   retry?: () => unknown;
 }
 
-/** In place of what a section could not load. */
+/** Error state of a section, with a retry button. */
 export const QueryError = ({ error, title, retry }: QueryErrorProps) => (
   <>
     {title ? <SectionTitleRow title={title} /> : null}

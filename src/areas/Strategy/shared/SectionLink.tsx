@@ -4,7 +4,7 @@ import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 
 type SectionLinkProps = { text?: string | null; uiAction?: UiAction | null };
 
-/** At the right end of a section's title: the way to more of it. */
+/** Link to the rest of a section, at the right end of its title. */
 export const SectionLink = ({ text, uiAction }: SectionLinkProps) => {
   const handleUiAction = useHandleUiAction();
   return <Buttons.Link text={text ?? ''} onPress={() => void handleUiAction(uiAction)} />;

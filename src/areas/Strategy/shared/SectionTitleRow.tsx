@@ -14,7 +14,7 @@ interface SectionTitleRowProps {
   cta?: ReactElement | null;
 }
 
-/** The title line of a section, with what explains it and what it offers. */
+/** Section title, with an optional tooltip and link. */
 const SectionTitleRow = ({ title, titleColor, subtitle, infoDisclaimer, cta }: SectionTitleRowProps) => (
   <VelorPadded horizontalOnly useFlex={false}>
     <Row.SpaceBetween>

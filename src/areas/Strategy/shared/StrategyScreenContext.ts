@@ -4,11 +4,11 @@ interface StrategyScreenValue {
   strategyKey: string;
   /** Empty when there is no account. */
   accountId: string;
-  /** Absent until the screen's data is there. */
+  /** Undefined until the screen's data has loaded. */
   displayName?: string;
 }
 
-/** Tells the sections of a strategy's screen whose they are. */
+/** Strategy and account of the screen, for its sections. */
 export const StrategyScreenContext = createContext<StrategyScreenValue | undefined>(undefined);
 
 export const useStrategyScreenContext = () => {

@@ -16,7 +16,7 @@ type TitleCardProps = {
   icon?: ReactElement;
 };
 
-/** A picture to press, with its title on it. */
+/** Pressable picture with a title over it. */
 export const TitleCard = ({ title, subtitle, imageAsset, onPress, icon }: TitleCardProps) => (
   <PressableOpacityV2 onPress={onPress} role="button" aria-label={title ?? undefined} style={styles.card}>
     <SduiImageBackground imageAsset={imageAsset}>

@@ -12,7 +12,7 @@ const imageSize = { width: 87, height: 45 };
 
 type Footer = UiStrategySectionFaqListFieldsFragment['footer'];
 
-/** Under questions and answers: people who can answer more. */
+/** Footer below the questions: offers a contact for further ones. */
 export const UiStrategyFaqQuestionFooterComponent = ({ footer }: { footer?: Footer }) => {
   const handleUiAction = useHandleUiAction();
   const trackEvent = useTrackEvent();

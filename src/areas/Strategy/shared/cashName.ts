@@ -15,7 +15,7 @@ export const getCashNameFromAccount = (account?: WithCapital | null) =>
 
 export const getCashStrategyNameFallback = () => 'Cash Reserve';
 
-/** The name under which the investor's cash is shown. */
+/** Display name of the investor's cash. */
 export const useCashStrategyName = ({ accountId }: { accountId?: string | null }) => {
   const { data } = useAccountQuery({ variables: { accountId: accountId ?? '' }, skip: !accountId });
   const hasYieldbox = useYieldboxSettingQuery().data?.user?.settings?.yieldboxEnabled;

@@ -2,7 +2,7 @@ import { graphQLClient } from '../../../core/graphql/client';
 import type { Thunk } from '../../../core/store/types';
 import { AssetTypesDocument, StrategyReports2Document } from '../../../graphql/generated/operations';
 
-// They warm the cache: pages that open later then draw at once.
+// These queries fill the cache, so that pages render at once when they open.
 
 export const getAccountInfo = async (accountId: string, force = false) => {
   const fetchPolicy = force ? 'network-only' : 'cache-first';

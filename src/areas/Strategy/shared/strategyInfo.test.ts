@@ -51,7 +51,7 @@ test('cash and unknown strategies have records of their own', () => {
   expect(['cash', 'corestone', 'gone'].map((key) => isStrategyKeyValid(getState(), key))).toEqual([true, true, false]);
 });
 
-test('a press that comes before the list waits for it; cash never waits', async () => {
+test('a press waits until the strategy list has loaded, but not for cash', async () => {
   const { dispatch, page, alert } = start();
   const calls = answer({ strategyInfoSlim: { data: { strategyInfos: [info('corestone'), info('hidden', false)] } } });
   void dispatch(gotoStrategy('cash', { accountId: 'A1' }));
@@ -64,7 +64,7 @@ test('a press that comes before the list waits for it; cash never waits', async 
   expect(alert).toHaveBeenCalledWith('Coming Soon', expect.stringContaining('public release.  In'), expect.anything());
 });
 
-test('without an answer it decides after three seconds, and not for the next investor', async () => {
+test('a press waits three seconds at most, and does nothing once another investor has logged in', async () => {
   const { dispatch, alert } = start();
   jest.useFakeTimers();
   const reply = Promise.withResolvers<object>();
@@ -85,7 +85,7 @@ test('without an answer it decides after three seconds, and not for the next inv
   await jest.runAllTimersAsync();
 });
 
-test('a failed or former reply leaves the list as it is', async () => {
+test('a failed response, or one of an earlier session, does not change the list', async () => {
   const { dispatch, getState } = start();
   dispatch(strategySlice.setState('strategyInfoSlim', [info('corestone')]));
   answer({ strategyInfoSlim: { errors: [{ message: 'no' }] } });

@@ -9,7 +9,7 @@ import type { StoreState, Thunk } from '../../../core/store/types';
 import { StrategyInfoSlimDocument } from '../../../graphql/generated/operations';
 import { type StrategyInfoSlim, strategySlice } from './strategySlice';
 
-/** The key under which an account's cash stands among its strategies. */
+/** Strategy key of an account's cash. */
 export const CASH_STRATEGY = 'cash';
 export const CASH_STRATEGY_DISPLAY_NAME = 'Cash';
 
@@ -39,7 +39,7 @@ const UNKNOWN_STRATEGY = standIn(
   false,
 );
 
-/** A failure rejects and leaves the list as it was. */
+/** Rejects when the request fails, and keeps the former list. */
 export const fetchStrategyInfoSlim = (): Thunk<Promise<void>> => async (dispatch) => {
   const { data } = await inSession(graphQLClient.query({ query: StrategyInfoSlimDocument, fetchPolicy: 'no-cache' }));
   if (data?.strategyInfos) dispatch(strategySlice.setState('strategyInfoSlim', data.strategyInfos));
@@ -51,7 +51,7 @@ export const getStrategyKeys = createSelector([getStrategyInfoSlim], (infos) =>
   infos.map(({ strategyKey }) => strategyKey),
 );
 
-/** All that money can be moved into. */
+/** All strategies, and cash. */
 export const getMovementStrategyKeys = createSelector([getStrategyKeys], (keys) => [...keys, CASH_STRATEGY]);
 
 export const isStrategyKeyValid = (state: StoreState, strategyKey: string) =>
@@ -60,7 +60,7 @@ export const isStrategyKeyValid = (state: StoreState, strategyKey: string) =>
 const findInfo = (infos: StrategyInfoSlim[], strategyKey: string) =>
   infos.find((info) => info.strategyKey === strategyKey);
 
-/** Never fails: cash always has a record, and a key that the list lacks gets one without a page of its own. */
+/** Always returns a record: cash has its own, and an unknown key gets one without a detail page. */
 export const getStrategyInfoSlimByKey =
   (strategyKey: string): Thunk<StrategyInfoSlim> =>
   (_, getState) => {
@@ -77,7 +77,7 @@ export const useStrategyInfoSlim = () => useSelector(getStrategyInfoSlim);
 export const useStrategyKeys = () => useSelector(getStrategyKeys);
 export const useMovementStrategyKeys = () => useSelector(getMovementStrategyKeys);
 
-/** As it is when the caller is drawn: a later list does not draw it again. */
+/** Reads the current list once per render: a later list does not re-render the caller. */
 export const useStrategyInfoSlimByKey = (strategyKey: string) => useDispatch()(getStrategyInfoSlimByKey(strategyKey));
 
 export const useStrategyNameDeluxe = () => {

@@ -5,7 +5,7 @@ import type { StrategyInfoSlimFragment } from '../../../graphql/generated/operat
 export type StrategyInfoSlim = StrategyInfoSlimFragment;
 
 type StrategyState = BaseState & {
-  /** Every strategy that the investor may meet, in the service's order. */
+  /** All strategies that the app can show, in the service's order. */
   strategyInfoSlim: StrategyInfoSlim[];
 };
 

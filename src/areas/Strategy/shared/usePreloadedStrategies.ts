@@ -6,7 +6,7 @@ import { useFeatureFlag } from '../../../core/flags/reads';
 import { StrategyScreenDocument } from '../../../graphql/generated/operations';
 import { CASH_STRATEGY } from './strategyInfo';
 
-/** Loads the pages of strategies ahead, each once while this component is there. The flag says of which strategies. */
+/** Prefetches strategy pages, each once per mount. A feature flag selects the strategies. */
 export const usePreloadedStrategies = (
   accountId: string,
   strategies: readonly { strategyKey: string; value?: number | null }[],

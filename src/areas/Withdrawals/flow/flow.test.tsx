@@ -248,7 +248,7 @@ test('a confirmation that was left open updates its expected dates', async () =>
   await draw(<WithdrawalConfirm />, toCash);
   expect(await screen.findByText('Mar 15 - Mar 16')).toBeOnTheScreen();
   await tell('background');
-  jest.setSystemTime(new Date(2026, 2, 20));
+  jest.setSystemTime(new Date(2026, 2, 20, 12));
   await tell('active');
   expect(await screen.findByText('Mar 22 - Mar 23')).toBeOnTheScreen();
   jest.useRealTimers();

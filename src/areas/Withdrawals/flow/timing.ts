@@ -1,5 +1,7 @@
-import { addDays, format, startOfToday } from 'date-fns';
+import { addDays, format } from 'date-fns';
 
+import { arrivalDays } from '../../../core/format/arrivalDays';
+import { newYorkDay } from '../../../core/format/newYorkDay';
 import { readDate } from '../../../core/format/readDate';
 import type { WithdrawDestination } from './flowState';
 
@@ -7,19 +9,17 @@ export type Hold = { inHold?: boolean | null; availableToWithdraw?: number | nul
 
 type Paid = { characteristics?: { withdrawalFrequency?: string | null } | null };
 
-const toCash = [2, 3] as const;
-const toBank = [3, 5] as const;
-const afterHold = [0, 2] as const;
-
-/** Text that says when the money is expected. */
+/** Text that says when the money is expected, counted from today in New York as the service does. */
 export const getTimingLabel = (
   strategy: Paid | undefined,
   { type }: Pick<WithdrawDestination, 'type'>,
   hold?: Hold | null,
+  now = new Date(),
 ) => {
   if ((strategy?.characteristics?.withdrawalFrequency ?? 'Daily') !== 'Daily') return 'Quarterly';
   const expiration = hold?.inHold ? hold.holdExpiration : undefined;
-  const start = expiration ? readDate(expiration) : startOfToday();
-  const days = expiration ? afterHold : type === 'cash' ? toCash : toBank;
-  return days.map((count) => format(addDays(start, count), 'MMM d')).join(' - ');
+  const start = expiration ? readDate(expiration) : newYorkDay(now);
+  return arrivalDays({ isToCash: type === 'cash', isHeld: Boolean(expiration) })
+    .map((count) => format(addDays(start, count), 'MMM d'))
+    .join(' - ');
 };

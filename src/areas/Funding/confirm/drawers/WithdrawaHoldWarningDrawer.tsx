@@ -1,5 +1,6 @@
 import { addDays, format } from 'date-fns';
 
+import { arrivalDays } from '../../../../core/format/arrivalDays';
 import { numberFormat } from '../../../../core/format/numberFormat';
 import { readDate } from '../../../../core/format/readDate';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
@@ -11,9 +12,8 @@ import type { AmlFromDeposit_QueryQuery } from '../../../../graphql/generated/ty
 type Hold = NonNullable<AmlFromDeposit_QueryQuery['amlFromDeposit']>;
 
 const arrivalOf = (holdExpiration: string) => {
-  const start = readDate(holdExpiration);
-  const day = (date: Date) => format(date, 'MMM d');
-  return ` The new arrival would be ${day(start)} - ${day(addDays(start, 2))}.`;
+  const days = arrivalDays({ isHeld: true }).map((count) => format(addDays(readDate(holdExpiration), count), 'MMM d'));
+  return ` The new arrival would be ${days.join(' - ')}.`;
 };
 
 type WithdrawaHoldWarningDrawerProps = {

@@ -10,7 +10,7 @@ const EVENTS = { pressed: 'strategy-detail-row-info-pressed', disclosed: 'detail
 
 type Stat = NonNullable<UiHoldingScreenStatsFieldsFragment['performanceStatsMeta']>[number];
 
-/** A key figure. */
+/** Key figure. */
 export const DetailRow = ({ icon, name, value, valueSecondary, moreInfoCta }: Omit<Stat, 'moreInfo'>) => {
   const ink = useColorSetting_DEPRECATED('black-white');
   return (

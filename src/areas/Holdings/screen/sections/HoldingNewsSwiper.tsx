@@ -44,7 +44,7 @@ const ArticleCard = ({ holdingNewsId, imageUrl, title, url }: Article) => {
 const renderCard = ({ item }: { item: Article }) => <ArticleCard {...item} />;
 const none: Article[] = [];
 
-/** A strip of cards that runs off the right edge. */
+/** Horizontal list of news cards. The next card is partly visible at the right edge. */
 export const HoldingNewsSwiper = ({ holdingInfoId }: { holdingInfoId: string }) => {
   const { data } = useHoldingNewsQuery({ variables: { holdingInfoId } });
   const [{ width }, onLayout] = useOnLayoutMeasurements();

@@ -15,7 +15,7 @@ interface ThesisCardProps {
   onPress: () => void;
 }
 
-/** A wide picture with a title at its foot. */
+/** Wide picture with a title at the bottom. */
 export const ThesisCard = ({ imageAsset, title, subtitle, height = 250, onPress }: ThesisCardProps) => (
   <PressableOpacityV2 onPress={onPress} style={[styles.card, { height }]}>
     <SduiImageBackground imageAsset={imageAsset} resizeMode="cover" />
@@ -31,7 +31,7 @@ export const ThesisCard = ({ imageAsset, title, subtitle, height = 250, onPress 
           </VelorText.BodyTwo>
         ) : null}
       </View>
-      {/* Part of the card, which is the button. */}
+      {/* Not a button of its own: the whole card can be pressed. */}
       <View style={styles.arrow}>
         <Icon.ArrowForward width={28} height={28} velorColor="white" />
       </View>

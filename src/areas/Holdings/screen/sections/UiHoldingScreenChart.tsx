@@ -8,13 +8,13 @@ import { PerformanceHeader } from '../../../Performance/shared/performance/Perfo
 
 type Section = UiHoldingScreenChartFieldsFragment;
 
-/** How the price of a holding did. */
+/** Price chart of a holding. */
 export const UiHoldingScreenChart = ({ section: { symbol, chartColor } }: { section: Section }) => {
   const { data } = useStrategyHoldingPerformanceChartDataQuery({
     variables: { symbol: symbol ?? '' },
     fetchPolicy: 'cache-and-network',
   });
-  // The service makes these rows for the chart: none of them lacks anything.
+  // The service sends complete rows here, although the schema allows null.
   const report = data?.strategyHoldingPerformanceChartData?.report as PerformanceReport | null | undefined;
   return (
     <PerformanceChartProvider>

@@ -11,7 +11,7 @@ type Section = UiHoldingScreenDetailsFieldsFragment;
 const FIRST_LINES = 10;
 const FEW_LINES = 3;
 
-/** What a holding is. A press shortens the text, the next one shows all of it. */
+/** Description of a holding. The first press collapses it, the next one shows all of it. */
 export const UiHoldingScreenDetails = ({ section: { title, body, details } }: { section: Section }) => {
   const [lines, setLines] = useState<number | undefined>(FIRST_LINES);
   const toggle = () => setLines(lines === FEW_LINES ? undefined : FEW_LINES);

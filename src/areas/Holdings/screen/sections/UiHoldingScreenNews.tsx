@@ -8,7 +8,7 @@ import { HoldingNewsSwiper } from './HoldingNewsSwiper';
 
 type Props = { holdingInfoId: string; sectionContainerProps: SectionContainerProps };
 
-/** What others write about a holding. */
+/** News about a holding. */
 export const UiHoldingScreenNews = ({ holdingInfoId, sectionContainerProps }: Props) => (
   <SectionSeparatorContainer {...sectionContainerProps}>
     <SectionTitleRow title="News" />

@@ -24,7 +24,7 @@ const HoldingInvestor = ({ name, logo, round }: HoldingInvestorFieldsFragment) =
   </View>
 );
 
-/** Who else has money in a private company. */
+/** Other investors in a private company. */
 export const UiHoldingScreenOtherInvestors = ({ section: { title, holdingInvestors } }: { section: Section }) => (
   <>
     <SectionTitleRow title={title} />

@@ -14,7 +14,7 @@ type Section = UiHoldingScreenOtherStrategyHoldingsFieldsFragment;
 
 const LIMIT = 5;
 
-/** What else the strategy holds. */
+/** Other holdings of the strategy. */
 export const UiHoldingScreenOtherStrategyHoldings = ({ section }: { section: Section }) => {
   const { title, subtitle, seeMoreCta } = section;
   const { holdingInfoId, accountId } = useHoldingScreenContext();

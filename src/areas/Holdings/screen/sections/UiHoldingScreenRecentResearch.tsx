@@ -18,7 +18,7 @@ import { useHoldingScreenContext } from '../HoldingScreenContext';
 
 type Props = { section: UiHoldingScreenRecentResearchFieldsFragment; sectionContainerProps: SectionContainerProps };
 
-/** What we have written about a holding. */
+/** Our own research about a holding. */
 export const UiHoldingScreenRecentResearch = ({ section, sectionContainerProps }: Props) => {
   const { title, contentItemLimit } = section;
   const { holdingInfoId } = useHoldingScreenContext();

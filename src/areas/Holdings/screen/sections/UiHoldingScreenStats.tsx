@@ -8,7 +8,7 @@ import { DetailRow } from './DetailRow';
 
 type Section = UiHoldingScreenStatsFieldsFragment;
 
-/** The key figures of a holding. */
+/** Key figures of a holding. */
 export const UiHoldingScreenStats = ({ section: { title, subtitle, performanceStatsMeta } }: { section: Section }) => (
   <>
     <SectionTitleRow title={title} subtitle={subtitle} />

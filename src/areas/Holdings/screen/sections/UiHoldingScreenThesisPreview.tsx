@@ -20,7 +20,7 @@ const HEIGHT = 114;
 const placeholder = (mode: 'light' | 'dark') =>
   `${contentUrl}/fit-in/1024x/library/images/hero-placeholder-${mode}.png`;
 
-/** Why a private company is held. */
+/** Card about the reasons for holding a private company. */
 export const UiHoldingScreenThesisPreview = ({
   sectionContainerProps,
 }: {

@@ -15,14 +15,14 @@ import { UiHoldingScreenThesisPreview } from './UiHoldingScreenThesisPreview';
 
 export type HoldingSection = NonNullable<NonNullable<HoldingScreenQuery['uiHoldingScreen']>['sections']>[number];
 
-/** What a section learns of its place. */
+/** Position of a section on its page. */
 type SectionPlace = {
-  /** Whether it is the last of the page: then no gap follows. */
+  /** The last section of a page has no gap below it. */
   sectionContainerProps: SectionContainerProps;
   holdingInfoId: string;
 };
 
-/** What draws each kind of section of a holding's page. */
+/** Component for each section type of a holding's page. */
 export const holdingSections: SectionRegistry<HoldingSection, SectionPlace> = {
   UiHoldingScreenChart: spaced(UiHoldingScreenChart),
   UiHoldingScreenDetails: spaced(UiHoldingScreenDetails),

@@ -1,2 +1,2 @@
-/** Over the whole picture, darker towards the title. */
+/** Gradient over the picture, darker towards the title. */
 export const VEIL = ['rgba(0, 0, 0, 0.16)', 'rgba(0, 0, 0, 0.4)'] as const;

@@ -14,7 +14,7 @@ import type { OwnDrawerProps } from './BasicDisclosureDrawer';
 
 type Share = {
   assetTypeKey: string;
-  /** Of 1. */
+  /** From 0 to 1. */
   amount: number;
   color: ByMode<string>;
 };
@@ -46,7 +46,7 @@ const Legend = ({ assetBars }: Pick<AllocationDrawerProps, 'assetBars'>) => {
   );
 };
 
-/** How what is invested is split. */
+/** Explains how an investment is split. */
 export const AllocationDrawer = ({
   header,
   subtitle,

@@ -9,7 +9,7 @@ export type OwnDrawerProps = { isDrawerOpen: boolean; onDismiss: () => void };
 
 type DisclosureProps = OwnDrawerProps & { title?: string | null; body?: string | null };
 
-/** The text comes last; what is given stands before it. */
+/** Drawer with a disclosure. The children come before its text. */
 export const BasicDisclosureDrawer = ({
   title,
   body,

@@ -37,7 +37,7 @@ export const MenuOfferingAllocationDrawer = ({ drawerFragment, ...drawer }: Menu
       assetBars={(assetBars ?? []).map(({ assetTypeKey, amount, color }) => ({
         assetTypeKey: assetTypeKey ?? '',
         amount: amount ?? 0,
-        // The fragment hides its fields in types only.
+        // Fragment masking exists in types only: the fields are there.
         color: (color as ByMode<string> | null) ?? SHARE,
       }))}
     />

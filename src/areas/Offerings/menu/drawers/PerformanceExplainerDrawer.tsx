@@ -23,7 +23,7 @@ type PerformanceExplainerDrawerProps = OwnDrawerProps & {
   data: FragmentType<typeof WhatYouGetData_PerformanceDisclosureConfig>;
 };
 
-/** Of which day the figures of the strategies are, and what they mean. */
+/** Date and meaning of the strategies' performance figures. */
 export const PerformanceExplainerDrawer = ({ data, ...drawer }: PerformanceExplainerDrawerProps) => {
   const config = getFragmentData(WhatYouGetData_PerformanceDisclosureConfig, data).performanceDisclosureConfig;
   return (

@@ -17,7 +17,7 @@ type AssetCardProps = {
 
 const fill = { width: '100%', height: '100%' } as const;
 
-/** Something that can be held, with its logo. */
+/** Card of a holding, with its logo. */
 export const AssetCard = ({ asset: { name, ticker, assetUrl }, cardStyleOverrides = {}, onPress }: AssetCardProps) => {
   const { borderRadius, tickerTextOverrides } = cardStyleOverrides;
   const borderColor = useColor('surface.divider');

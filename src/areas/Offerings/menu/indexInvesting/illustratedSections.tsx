@@ -10,7 +10,7 @@ import type { SectionOf } from './types';
 
 type Uris = SectionOf<'noAdvisoryFeesSection'>['section']['imageUri'];
 
-/** Across the whole page. */
+/** Full-width picture. */
 const Illustration = ({ imageUri }: { imageUri: Uris }) => {
   const { width } = useWindowDimensions();
   const uri = imageUri?.[useTheme().mode];

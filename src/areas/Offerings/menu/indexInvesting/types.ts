@@ -1,4 +1,4 @@
 import type { IndexInvestingOfferingScreen_GetIndexInvestingOfferingScreenDataResponseFragmentFragment as Content } from '../../../../graphql/generated/typed/graphql';
 
-/** What the service has sent for a section. */
+/** Data of a section, as sent by the service. */
 export type SectionOf<Name extends keyof Content> = { section: NonNullable<Content[Name]> };

@@ -38,7 +38,7 @@ const ManagedStocksOfferingScreenData_HoldingsSection = graphql(`
 type Position = NonNullable<ManagedStocksOfferingScreenData_HoldingsSectionFragment['holdings']>[number];
 
 const WINDOW = 300;
-/** As many as can be seen at once, the one that leaves among them. */
+/** Number of rows visible at once, including the one that is moving out. */
 const SEEN = Math.ceil(WINDOW / PITCH) + 1;
 
 const PositionRow = ({ position }: { position: Position }) => {
@@ -56,7 +56,7 @@ const PositionRow = ({ position }: { position: Position }) => {
   );
 };
 
-/** Goes round for ever: at its end stand the first ones again. */
+/** Endless loop: the first rows are repeated at the end. */
 const Drifting = ({ positions }: { positions: readonly Position[] }) => {
   const motion = useMotion(driftOf(positions.length), useNavigationFocus());
   return (
@@ -74,7 +74,7 @@ type ManagedStocksPositionsProps = {
   holdingsSectionFragment: FragmentType<typeof ManagedStocksOfferingScreenData_HoldingsSection>;
 };
 
-/** Some of what the offering holds, passing by. */
+/** Animated list of some holdings of the offering. */
 export const ManagedStocksPositions = ({ holdingsSectionFragment }: ManagedStocksPositionsProps) => {
   const { title, body, holdings, disclosure } = getFragmentData(
     ManagedStocksOfferingScreenData_HoldingsSection,

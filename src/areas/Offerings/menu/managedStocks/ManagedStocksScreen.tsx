@@ -49,7 +49,7 @@ const ManagedStocksOfferingScreen_GetManagedStocksOfferingScreenDataResponseFrag
   }
 `);
 
-/** How near to the top the trades must be for them to appear. */
+/** Distance from the top at which the trades appear. */
 const NEARNESS = 440;
 
 type ManagedStocksScreenProps = {

@@ -74,11 +74,11 @@ const TradeRow = ({ trade, isLast }: { trade: Trade; isLast: boolean }) => {
 
 type RecentTradesProps = {
   recentTradesSectionFragment: FragmentType<typeof ManagedStocksOfferingScreenData_RecentTradesSection>;
-  /** The first time that this is true the trades appear, one after the other. */
+  /** Once true, the trades appear one by one and stay visible. */
   animate: boolean;
 };
 
-/** What was bought and sold last. */
+/** Latest trades of the offering's strategies. */
 export const RecentTrades = ({ recentTradesSectionFragment, animate }: RecentTradesProps) => {
   const { title, body, recentTrades } = getFragmentData(
     ManagedStocksOfferingScreenData_RecentTradesSection,

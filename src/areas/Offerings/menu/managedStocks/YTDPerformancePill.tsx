@@ -4,7 +4,7 @@ import { numberFormat } from '../../../../core/format/numberFormat';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 
-/** The change since January. What nobody has measured has no pill. */
+/** Performance since January. Renders nothing without a figure. */
 export const YTDPerformancePill = ({ ytdPerformance }: { ytdPerformance?: number | null }) => {
   const isUp = (ytdPerformance ?? 0) > 0;
   const color = isUp ? 'states.success' : 'states.error';

@@ -17,7 +17,7 @@ type Member = NonNullable<Section['teamMembers']>[number];
 const HEADSHOT_SIZE = 110;
 const FIRST = 2;
 
-/** Smaller the farther it is from the middle, and drawn nearer to it. */
+/** Portraits shrink and move closer together with their distance from the middle. */
 const placed = (distance: Distance) => [
   {
     translateX: distance.interpolate({
@@ -56,7 +56,7 @@ const Details = ({ member: { firstName, lastName, title, biography } }: { member
   </VelorPadded>
 );
 
-/** Who picks the holdings: one after the other steps forward. */
+/** Carousel of the investment team. */
 export const YourInvestmentTeam = ({ section }: { section: Section }) => {
   const { width } = useWindowDimensions();
   const members = section.teamMembers ?? [];
@@ -88,6 +88,6 @@ export const YourInvestmentTeam = ({ section }: { section: Section }) => {
 const styles = StyleSheet.create({
   headshot: { width: HEADSHOT_SIZE, height: HEADSHOT_SIZE, borderRadius: HEADSHOT_SIZE / 2, overflow: 'hidden' },
   name: { fontSize: 16 },
-  // As high as three lines: the page stays where it is while faces change.
+  // Room for three lines, so that the page does not move when the person changes.
   biography: { lineHeight: 21, minHeight: 63 },
 });

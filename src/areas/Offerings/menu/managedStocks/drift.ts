@@ -1,6 +1,6 @@
 import type { Motion } from '../../../../design/widgets/animations/motion';
 
-/** From one position to the next. */
+/** Distance between two rows. */
 export const PITCH = 75;
 
 const REST = 2200;
@@ -22,7 +22,7 @@ const createDrift = (total: number): Motion => {
   };
 };
 
-/** Upwards by one place after the other, until all have passed. */
+/** Animation that moves up by one row at a time, until all rows have passed. */
 export const driftOf = (total: number) => {
   const drift = known.get(total) ?? createDrift(total);
   known.set(total, drift);

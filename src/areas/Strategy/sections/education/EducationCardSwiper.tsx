@@ -18,7 +18,7 @@ type EducationCardSwiperProps = {
   terminalCardOnPress: () => void;
 };
 
-/** Lessons side by side, with the way to all of them at the end. */
+/** Horizontal list of lessons. The last card opens all of them. */
 export const EducationCardSwiper = ({ content, meta, terminalCardOnPress }: EducationCardSwiperProps) => {
   const [{ width }, measure] = useOnLayoutMeasurements();
   const articles = extractToArticleCollection(content).flatMap(({ contentId, post }) =>

@@ -14,7 +14,7 @@ import SectionTitleRow from '../../shared/SectionTitleRow';
 import { useStrategyScreenContext } from '../../shared/StrategyScreenContext';
 import { EducationCardSwiper } from './EducationCardSwiper';
 
-/** What comes then moves nothing below it. */
+/** Placeholder height: keeps the sections below in place when the lessons load. */
 const USUAL_HEIGHT = 268;
 
 type Props = {
@@ -23,7 +23,7 @@ type Props = {
   sectionGroupId: string;
 };
 
-/** Lessons that go with a strategy, others in each tab. */
+/** Lessons about a strategy. Each tab has its own. */
 export const UiStrategySectionLearn = ({
   section: { title, viewAllCta },
   sectionContainerProps,

@@ -22,7 +22,7 @@ type HoldingAllocationListItemWithPercentageProps = {
   strategyKey: string;
 };
 
-/** One sector under the chart: a press picks it out, and tells what it is. */
+/** Sector row below the chart. A press highlights the sector and shows its description. */
 export const HoldingAllocationListItemWithPercentage = ({
   category,
   color,
@@ -38,7 +38,7 @@ export const HoldingAllocationListItemWithPercentage = ({
   const isDimmed = selectedCategory !== null && !isSelected;
   const isExpanded = isSelected && Boolean(accordionText);
   const Chevron = isExpanded ? VelorIcon.ChevronUp : VelorIcon.ChevronDown;
-  // What is left over belongs together by nothing.
+  // "Other" is no sector of its own: it can't be selected.
   const isRest = category.category === 'other';
   const press = () => {
     setSelectedCategory(isSelected ? null : category.category);

@@ -44,7 +44,7 @@ type HoldingsMetaPieChartProps = {
   strategyKey: string;
 };
 
-/** A strategy by sector: a ring, and rows that pick out a part of it. */
+/** Pie chart of a strategy's sectors. Pressing a row highlights its slice. */
 export const HoldingsMetaPieChart = ({
   holdingCount,
   sectors,
@@ -54,7 +54,7 @@ export const HoldingsMetaPieChart = ({
 }: HoldingsMetaPieChartProps) => {
   const plain = useColorSetting_DEPRECATED('imagePlaceholder');
   const { subtitleRow } = sectors;
-  // Without them there is nothing to show: the section is left out, and reported.
+  // Throws without categories: the error boundary then hides and reports the section.
   const categories = sectors.categories!;
   const [chosen, choose] = useState<string | null>(null);
   const selected = categories.find(({ category }) => chosen !== null && category === chosen);

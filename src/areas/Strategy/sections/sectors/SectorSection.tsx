@@ -11,7 +11,7 @@ type SectorSectionProps = Pick<ComponentProps<typeof SectionTitleRow>, 'infoDisc
   showSubtitleRow?: boolean;
 };
 
-/** What a strategy holds, by sector. */
+/** Holdings of a strategy by sector. */
 export const SectorSection = ({ section, showSubtitleRow, ...titleRow }: SectorSectionProps) => {
   const { title, subtitle, holdingCount, holdingDimensions, pieChartText } = section;
   const { strategyKey } = useStrategyScreenContext();

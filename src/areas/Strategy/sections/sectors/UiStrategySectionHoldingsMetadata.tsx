@@ -7,7 +7,7 @@ import { SectorSection } from './SectorSection';
 
 type Section = UiStrategySectionHoldingsMetadataFieldsFragment;
 
-/** The sectors of a strategy, with what explains them. */
+/** Sectors of a strategy, with explanations. */
 export const UiStrategySectionHoldingsMetadata = ({ section }: { section: Section }) => {
   const { isOpen, toggle } = useToggle();
   return (

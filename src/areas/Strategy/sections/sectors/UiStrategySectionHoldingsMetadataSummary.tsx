@@ -4,7 +4,7 @@ import { SectorSection } from './SectorSection';
 
 type Section = UiStrategySectionHoldingsMetadataSummaryFieldsFragment;
 
-/** The sectors of a strategy, and the way to more about them. */
+/** Sectors of a strategy, with a link to their details. */
 export const UiStrategySectionHoldingsMetadataSummary = ({ section }: { section: Section }) => (
   <SectorSection section={section} cta={section.seeMoreCta && <SectionLink {...section.seeMoreCta} />} />
 );

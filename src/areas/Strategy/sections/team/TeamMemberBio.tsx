@@ -19,12 +19,12 @@ import { fullNameOf, type Member } from './UiStrategySectionTeamList';
 
 const withInitial = /^([A-Z][a-z]+) [A-Z].$/;
 
-/** "Mara" of "Mara J." */
+/** Shortens "Mara J." to "Mara". */
 const shortNameOf = (firstName: string | null) => withInitial.exec(firstName ?? '')?.[1] ?? firstName;
 
 const shade = [NO_SHADE, DEEP_SHADE] as const;
 
-/** Lies over the portrait. */
+/** Name and title over the portrait. */
 const TeamMemberBioHeader = ({ title, organizationDisplayName, ...name }: Member) => (
   <View style={styles.header}>
     <LinearGradient colors={shade} style={styles.shade} />
@@ -70,7 +70,7 @@ const stay = () => {};
 
 type TeamMemberBioProps = Member & { show: boolean; onDismiss: () => void };
 
-/** Somebody's portrait and story over the whole screen. Only its own button closes it. */
+/** Full-screen portrait and biography. Only its close button closes it. */
 export const TeamMemberBio = ({ show, onDismiss, ...member }: TeamMemberBioProps) => (
   <SheetModal show={show} onDismiss={stay} opacity="on" label={fullNameOf(member)}>
     <View style={styles.fill}>
@@ -81,7 +81,7 @@ export const TeamMemberBio = ({ show, onDismiss, ...member }: TeamMemberBioProps
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Upwards, so that long names still end on the portrait.
+  // Moves up, so that a long name still ends on the portrait.
   header: { paddingHorizontal: 20, paddingBottom: 20, marginTop: -64 },
   shade: { position: 'absolute', top: -120, bottom: 0, left: 0, right: 0 },
   text: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 28 },

@@ -58,7 +58,7 @@ const TeamMember = (member: Member) => {
   );
 };
 
-/** The people behind a strategy. */
+/** Team members of a strategy. */
 export const UiStrategySectionTeamList = ({
   section: { title, subtitle, teamMembers },
 }: {

@@ -27,7 +27,7 @@ const Fee = ({ subtitle, caption }: { subtitle: string | null; caption: string |
 
 const Fees = ({ copy }: { copy: Copy }) => {
   const lineColor = useColor('surface.divider');
-  // The drawer lies on a surface of its own.
+  // Background color of the drawer.
   const backgroundColor = useColor('surface.Z1');
   const markColor = useColor('icon.primary');
   return (
@@ -60,11 +60,11 @@ type CashReserveForFeesInfoDrawerProps = {
   show: boolean;
   onDismiss: () => void;
   onClickViewFaq: () => void;
-  /** Whose fees it names: those of the account in the switcher unless given. */
+  /** Account whose fees are shown. Default: the account in the switcher. */
   accountId?: string;
 };
 
-/** What the cash beside the strategies is for. */
+/** Explains that the cash reserve pays the fees. */
 export const CashReserveForFeesInfoDrawer = ({
   show,
   onDismiss,
@@ -73,7 +73,7 @@ export const CashReserveForFeesInfoDrawer = ({
 }: CashReserveForFeesInfoDrawerProps) => {
   const trackEvent = useTrackEvent();
   const chosenId = useSelector(generalAccountIdSelector);
-  // It names the account's cash, which changes.
+  // The text contains the cash balance, so a cached text may be out of date.
   const { data } = useCashReserveFeesDrawerCopyQuery({
     variables: { accountId: accountId || chosenId },
     fetchPolicy: 'cache-and-network',

@@ -22,18 +22,18 @@ type SubList = NonNullable<UiStrategySectionHoldingsListFieldsFragment['subList'
 type HoldingListProps = {
   title?: string | null;
   subtitle?: string | null;
-  /** A second list, in the same order as the first. */
+  /** Second list, sorted like the first. */
   subListDetails?: { details: SubList; holdings: readonly Holding[] };
   subheader?: ReactElement;
   description?: string | null;
   holdings?: readonly Holding[] | null;
   sortKeys?: readonly HoldingSortKey[] | null;
   infoDisclaimer?: ReactElement;
-  /** Takes the place of the choice of an order. */
+  /** Replaces the sort button. */
   cta?: ReactElement | null;
 };
 
-/** All rows of a list are equally high, so that it knows its length before it has drawn them. */
+/** Fixed row height: the list knows its length before it renders the rows. */
 const rowHeight = ({ uiVariant }: HoldingSortKey) => (uiVariant === 'UiHoldingItemOneDayPerformance' ? 80 : 72);
 
 type RowProps = { holding: Holding; sortKey: HoldingSortKey; onPress: (holding: Holding) => void };
@@ -60,7 +60,7 @@ const useOrdered = (holdings: readonly Holding[] | null | undefined, sortKey?: H
     [holdings, sortKey],
   );
 
-/** What a strategy holds, in an order that can be chosen. */
+/** Sortable list of a strategy's holdings. */
 export const HoldingList = ({
   title,
   subtitle,

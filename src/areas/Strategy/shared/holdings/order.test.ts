@@ -28,7 +28,7 @@ test('holdings are ordered by a value, and those without one come last both ways
 
 const byWeight = { key: WEIGHT, displayName: 'Weight', uiVariant: 'UiHoldingItemWeight' } as HoldingSortKey;
 
-test('ordered by weight, a holding that has none shows what there is', () => {
+test('a list sorted by weight shows the value of cash, and hides a weight of zero', () => {
   const variants: [Holding, string][] = [
     [failed, 'UiHoldingItemError'],
     [holding('a', 0), 'UiHoldingItemHidden'],

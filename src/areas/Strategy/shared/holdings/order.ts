@@ -3,7 +3,7 @@ import type { StrategyHoldingsSortOrderEnum, StrategyHoldingUiVariant } from '..
 import { isJsonObject, ownValue } from '../../../../sdui/json';
 import { type Holding, holdingHasData } from '../../../Holdings/shared/holding';
 
-/** Some queries ask for less than all of it. */
+/** Some queries select only a part of the sort key. */
 export type HoldingSortKey = Pick<StrategyHoldingListSortKeyFieldsFragment, 'key' | 'displayName' | 'uiVariant'> &
   Partial<StrategyHoldingListSortKeyFieldsFragment>;
 
@@ -15,7 +15,7 @@ const compare = (a: unknown, b: unknown) => {
   return typeof a === 'string' && typeof b === 'string' ? a.localeCompare(b) : 0;
 };
 
-/** A new list by the value at a path. Holdings without one, or with zero, come last in both directions. */
+/** Sorted copy, by the value at a path. Holdings without a value, or with zero, come last in both directions. */
 export const sortHoldings = (
   holdings: readonly Holding[],
   path: string,
@@ -33,7 +33,7 @@ export const sortHoldings = (
 export const isCash = (holding: Holding) =>
   holdingHasData(holding) && holding.details?.__typename === 'CashHoldingDetails';
 
-/** How a holding is drawn in a list in this order. */
+/** Row variant of a holding in a list with this sort key. */
 export const getUiVariant = (holding: Holding, { key, uiVariant }: HoldingSortKey): StrategyHoldingUiVariant => {
   if (!holdingHasData(holding)) return 'UiHoldingItemError';
   const weight = holding.performanceDetails?.weighting?.percent;

@@ -25,7 +25,7 @@ type StrategyRowProps = Pick<StrategySummaryFieldsFragment, 'tradeInfoLabel' | '
   showBreaklineAfter: boolean;
 };
 
-/** One strategy in a recap: it folds out what happened there. */
+/** Expandable row for one strategy in a recap. */
 export const StrategyRow = ({
   strategyKey,
   displayName,

@@ -10,7 +10,7 @@ import { StrategyRow } from './StrategyRow';
 
 type StrategySummariesProps = { strategySummaries?: readonly StrategySummaryFieldsFragment[] | null };
 
-/** What happened in each of the investor's strategies. */
+/** Recap of each of the investor's strategies. */
 export const StrategySummaries = ({ strategySummaries }: StrategySummariesProps) =>
   strategySummaries?.map(({ strategy, body, ...summary }, place) => (
     <StrategyRow

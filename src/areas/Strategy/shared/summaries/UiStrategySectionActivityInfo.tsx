@@ -20,7 +20,7 @@ type Disclaimer = Partial<DisclaimerFieldsFragment>;
 
 type SectionTrade = NonNullable<UiStrategySectionActivityInfoFieldsFragment['trades']>[number];
 
-/** Only some queries ask for what must be said about a holding. */
+/** Only some queries select the disclaimer. */
 export type StrategyTrade = Pick<SectionTrade, 'strategyActivityInfoId' | 'actionLabel' | 'timeSinceTrade'> & {
   holdingInfo:
     | (Pick<NonNullable<SectionTrade['holdingInfo']>, 'displayDetails' | 'action'> & { disclaimer?: Disclaimer | null })
@@ -74,14 +74,14 @@ type UiStrategySectionActivityInfoProps = {
   trackOnPress?: () => void;
 };
 
-/** What the managers of a strategy have bought and sold. */
+/** Recent trades of a strategy's managers. */
 export const UiStrategySectionActivityInfo = ({
   title,
   trades,
   horizontalPadding = 20,
   trackOnPress,
 }: UiStrategySectionActivityInfoProps) => {
-  // It outlives its drawer, which shows it until it has slid away.
+  // Kept after closing: the drawer still shows it while it slides away.
   const [disclaimer, setDisclaimer] = useState<Disclaimer>();
   const [isOpen, setIsOpen] = useState(false);
   const explain = (about: Disclaimer) => {

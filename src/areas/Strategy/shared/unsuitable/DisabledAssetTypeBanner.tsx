@@ -12,7 +12,7 @@ type DisabledAssetTypeBannerProps = Omit<BannerBodyProps, 'showDrawer'> & {
   afterOpenProfileEdit?: () => void;
 };
 
-/** Stands in a flow where something can't be chosen, and leads to the profile that closes it. */
+/** Banner for a disabled choice in a flow, with a link to the profile answers behind it. */
 export const DisabledAssetTypeBanner = ({
   onOpenProfileEdit,
   afterOpenProfileEdit,

@@ -15,12 +15,12 @@ import { UNSUITABLE_SCREEN } from './useProfileReview';
 export type BannerBodyProps = {
   explainer: Partial<DisabledExplainerFieldsFragment>;
   icon?: ComponentProps<typeof SduiIcon>['icon'] | null;
-  /** A colour token, as the service names it. */
+  /** Color token from the service. */
   iconVdlColor?: string | null;
   showDrawer: () => void;
 };
 
-/** Why an asset type, or a strategy of it, may not suit the investor. */
+/** Explains why an asset type or a strategy may not suit the investor. */
 export const DisabledAssetTypeBannerBody = ({ explainer, icon, iconVdlColor, showDrawer }: BannerBodyProps) => {
   const trackEvent = useTrackEvent();
   const plainColor = useColorSetting_DEPRECATED('textPrimary');

@@ -16,7 +16,7 @@ type EditProfileDrawerProps = {
   onPressEditProfile: () => void;
 };
 
-/** Explains more, and leads to the answers about oneself that decide what suits. */
+/** Explains why an asset type is disabled, with a link to the profile answers behind it. */
 export const DisabledAssetTypeEditProfileDrawer = ({
   explainerMoreInfo: { title, description, primaryCTA, reviewProfileCTA },
   show,

@@ -5,16 +5,16 @@ import { useTrackEvent } from '../../../../core/analytics/facade';
 import { useDispatch } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
 
-// Under which the events are known, wherever the explanation shows.
+// Analytics expects this screen name wherever the explanation is shown.
 export const UNSUITABLE_SCREEN = { Screen: 'fundingV2/Confirm' };
 
-/** The way from the drawer that explains why an asset type is closed to the investor's profile. */
+/** State of the drawer that explains why an asset type is disabled, and its link to the investor's profile. */
 export const useProfileReview = (onOpenProfileEdit: () => void) => {
   const dispatch = useDispatch();
   const trackEvent = useTrackEvent();
   const [show, setShow] = useState(false);
   const [isLoadingProfiles, setLoadingProfiles] = useState(false);
-  // Who has closed the drawer meanwhile goes nowhere.
+  // Closing the drawer cancels the navigation that is still loading.
   const opening = useRef(0);
   useEffect(
     () => () => {
