@@ -60,6 +60,17 @@ test('a failure shows the accounts as unavailable, and goes when the page comes 
   expect(screen.queryByText('Undergoing Maintenance')).toBeNull();
 });
 
+test('the parts below the accounts stay out of reach until the accounts are there', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('BlendedHomeOverview', { hold: true });
+  await renderHome(<HomeScreenV2 />, createTestClient({ backend }));
+  await screen.findByText('Explore', { includeHiddenElements: true });
+  expect(screen.queryByText('Explore')).toBeNull();
+  backend.controls.release();
+  expect(await screen.findByText('Explore')).toBeOnTheScreen();
+  expect(screen.getByRole('heading', { name: dollars })).toBeOnTheScreen();
+});
+
 test('a refresh that fails leaves the balances on the screen', async () => {
   const backend = createBackend();
   const client = createTestClient({ backend });

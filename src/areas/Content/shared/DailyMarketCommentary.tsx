@@ -1,7 +1,10 @@
+import { SectionPlaceholder } from '../../../design/widgets/loading/SectionPlaceholder';
 import { lazyPart } from '../../../platform/lazyPart';
+import { COMMENTARY_HEIGHT } from '../commentary/measures';
 
 /** What happened on the markets today. */
 export const DailyMarketCommentary = lazyPart(
   () => import('../commentary/MarketCommentaryCard'),
   'MarketCommentaryCard',
+  <SectionPlaceholder title="Today at Velor" height={COMMENTARY_HEIGHT + 70} spaceBelow={32} />,
 );

@@ -1,8 +1,10 @@
 import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { getFragmentData } from '../../../graphql/generated/typed';
 import { CarouselV2 } from './CarouselV2';
-import { type Movers, TopMoversCard } from './TopMoversCard';
+import { cardHeight } from './measures';
+import { type Movers, TopMoversCard, TopMoversCard_MoversFragment } from './TopMoversCard';
 
 export type MoversTitle = 'Top Movers' | 'Bottom Movers';
 
@@ -19,6 +21,10 @@ const renderCard = ({ title, movers }: Card) => (
     <TopMoversCard title={title} movers={movers} />
   </View>
 );
+
+/** A missing answer leaves room for its spinner. */
+const countHoldings = (movers?: Movers | null) =>
+  getFragmentData(TopMoversCard_MoversFragment, movers)?.userHoldings?.length ?? 1;
 
 /** As wide as the screen: it reaches over the margins of the home. */
 export const TopMoversCarousel = memo(({ topGainers, topLosers, onSelectedMoversChange }: TopMoversCarouselProps) => {
@@ -39,7 +45,7 @@ export const TopMoversCarousel = memo(({ topGainers, topLosers, onSelectedMovers
       <CarouselV2
         data={cards}
         renderCard={renderCard}
-        itemHeight={ITEM_HEIGHT}
+        itemHeight={cardHeight(Math.max(countHoldings(topGainers), countHoldings(topLosers)))}
         loop={false}
         showPagination
         onSnapToItem={tell}
@@ -47,7 +53,5 @@ export const TopMoversCarousel = memo(({ topGainers, topLosers, onSelectedMovers
     </View>
   );
 });
-
-const ITEM_HEIGHT = 372;
 
 const styles = StyleSheet.create({ wide: { marginLeft: -20 }, card: { flex: 1, marginHorizontal: 20 } });

@@ -1,7 +1,7 @@
 import { Defined } from '../../../../core/filters';
 import { UiColor_Fragment } from '../../../../design/server/uiColor';
 import { type DocumentType, type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
-import { type StrategyCapital, StrategyCapitalFragment } from './AccountViewStrategyRow';
+import { type StrategyCapital, StrategyCapitalFragment } from './strategyCapital';
 
 const AssetColorFragment = graphql(`
   fragment AccountViewStrategyRow_AssetValueFragment on AssetValue {

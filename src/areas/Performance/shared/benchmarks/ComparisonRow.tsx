@@ -38,9 +38,9 @@ const ComparisonCell = ({ benchmarkData, mirror = false, skeleton = false }: Com
   return (
     <View style={[styles.cell, mirror && styles.atEnd]}>
       {skeleton ? (
-        <LoaderBox animated style={{ width, height: 21 }} />
+        <LoaderBox animated style={[styles.name, { width }]} />
       ) : (
-        <VelorText.BodyTwo color={mirror ? 'text.secondary' : 'text.primary'} numberOfLines={1}>
+        <VelorText.BodyTwo color={mirror ? 'text.secondary' : 'text.primary'} numberOfLines={1} style={styles.name}>
           {name}
         </VelorText.BodyTwo>
       )}
@@ -81,6 +81,7 @@ export const ComparisonRow = ({ strategy, benchmark, skeleton }: ComparisonRowPr
 const styles = StyleSheet.create({
   row: { paddingVertical: 20 },
   cell: { flex: 1 },
+  name: { minHeight: 21 },
   atEnd: { alignItems: 'flex-end' },
   line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', width: '100%', height: 32 },
   mirrored: { flexDirection: 'row-reverse' },

@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../../service/backend';
 import { createTestClient } from '../../../../core/graphql/testing';
@@ -21,4 +21,9 @@ test('while the service is away there is neither an amount nor an explanation', 
   expect(screen.getByText('Your Strategies')).toBeOnTheScreen();
   expect(screen.queryByText(/%/)).toBeNull();
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('an investor without strategies sees no comparison', async () => {
+  await renderPage(<DailyBenchmarkComparison />, { signedInAs: 'nia@example.com' });
+  await waitFor(() => expect(screen.queryByText('Your Strategies')).toBeNull());
 });
