@@ -59,10 +59,6 @@ const ownRows = ({ world }: Context, strategyKey: string, accountId: string) => 
   ...(strategyKey === 'farwater' ? [failedRow] : []),
 ];
 
-/** Without the cash beside it. */
-export const countHoldings = (context: Context, strategyKey: string, accountId = '') =>
-  ownRows(context, strategyKey, accountId).length;
-
 /** All rows of a strategy's list, for an account or, without one, for everybody. Beside a held one, cash comes last. */
 export const holdingRows = (context: Context, strategyKey: string, accountId: string) => {
   if (accountId) ownAccount(context, accountId);
@@ -72,3 +68,7 @@ export const holdingRows = (context: Context, strategyKey: string, accountId: st
     ...(cash > 0 ? [cashRow(strategyKey, placeName(context.world, accountId, 'cash'), cash)] : []),
   ];
 };
+
+/** Pages that only tell the number agree with the list, which counts the cash beside the strategy too. */
+export const countHoldings = (context: Context, strategyKey: string, accountId = '') =>
+  holdingRows(context, strategyKey, accountId).length;
