@@ -1,5 +1,5 @@
 import { useTrackEvent } from '../../../core/analytics/facade';
-import { readDate } from '../../../core/format/readDate';
+import { newYorkDay } from '../../../core/format/newYorkDay';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -29,7 +29,7 @@ const headingOf = (isOpened: boolean, name: string | undefined) => {
 
 /** "January 5, 2024"; nothing for what is no date. */
 const fullDate = (text = '') => {
-  const date = readDate(text);
+  const date = newYorkDay(text);
   if (Number.isNaN(date.getTime())) return undefined;
   return date.toLocaleDateString('en-US', { year: 'numeric', month: 'long', day: 'numeric' });
 };

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { admin } from '../../../../core/accounts/admin';
 import { useTrackEvent } from '../../../../core/analytics/facade';
 import { dateFormat } from '../../../../core/format/dateFormat';
+import { newYorkDay } from '../../../../core/format/newYorkDay';
 import { getPublicAWSUrl } from '../../../../core/rest/contentUrls';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
@@ -91,7 +92,8 @@ const ActivityListItem = memo(({ activity, showBottomBorder, variant }: ItemProp
   const size = isFull ? 32 : 24;
   const hasSeveralAccounts = useSelector((state) => admin.selectActiveAccounts(state).length > 1);
   const account = (isFull || hasSeveralAccounts) && activity.activityAccountType?.displayName;
-  const caption = [dateFormat.shortDate(activity.lastUpdated), account].filter(Boolean).join(' • ');
+  const { lastUpdated } = activity;
+  const caption = [lastUpdated && dateFormat.shortDate(newYorkDay(lastUpdated)), account].filter(Boolean).join(' • ');
   return (
     <View style={[styles.item, isFull && styles.inset, showBottomBorder && { borderBottomWidth: 1, borderColor }]}>
       <PressableOpacityV2 onPress={open} style={styles.row}>
