@@ -36,7 +36,11 @@ const badgeColours = ['#3A5BD9', '#1E7F6B', '#B4590E', '#7A4BB5', '#B23A5E', '#2
 const white = 'fill="none" stroke="#FFFFFF" stroke-width="2.5" stroke-linecap="round" stroke-linejoin="round"';
 
 /** Cash as the list of strategies shows it, for where it stands among companies and funds. */
-const cashMark = ['#A6F3DF', `<g transform="translate(12 12)">${String(drawGlyph('coins'))}</g>`];
+const cashMark = [
+  '#A6F3DF',
+  // Phones don't draw a picture within another.
+  `<g fill="${ink('light')}" transform="translate(12 12) scale(0.09375)">${String(drawGlyph('coins')).replaceAll(/<\/?svg[^>]*>/g, '')}</g>`,
+];
 
 /** The marks of organisations and of what is listed beside them, white on their colour. */
 const marks = new Map(
