@@ -70,7 +70,7 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
 /** The home of everybody who has an account: the total, its performance and the accounts on one page. */
 export const BlendedHomeScreen = () => {
   const home = useHomeScreen();
-  // The pages that were in front may have shown newer balances.
+  // Other pages may have shown newer balances.
   useOnReturn(() => void home.refetchHome());
   return (
     <BlendedHomePage refetchHome={home.refetchHome}>

@@ -43,7 +43,7 @@ const MarketSections = ({ isFocused, heldStrategies }: HomeState) => {
 
 type BlendedHomeViewProps = PropsWithChildren<
   HomeState & {
-    /** Hides the parts below while the height above them is unknown: nobody sees or presses them before they stand still. */
+    /** Hides the parts below the accounts until their position is known: otherwise they would move under the finger. */
     isLoading?: boolean;
   }
 >;

@@ -58,7 +58,7 @@ export type UserActivity = ActivityList_FragmentFragment;
 
 type Variant = 'full' | 'strategy';
 
-/** For money of a rollover that has arrived and still has to be invested. */
+/** Button to invest the money of a rollover that has arrived. */
 const InvestButton = ({ activity }: { activity: UserActivity }) => {
   const dispatch = useDispatch();
   const trackEvent = useTrackEvent();
@@ -113,7 +113,7 @@ const ActivityListItem = memo(({ activity, showBottomBorder, variant }: ItemProp
 
 const ROW_DELAY = 150;
 
-/** One after another, from above. Rows that come by scrolling are there at once. */
+/** Rows slide in one after another. Those reached by scrolling appear at once. */
 const Arriving = ({ place, children }: PropsWithChildren<{ place: number }>) =>
   place < FIRST_ROWS ? (
     <TranslatingContainer animate instant={false} fromValue={-25} toValue={0}>
@@ -125,7 +125,7 @@ const Arriving = ({ place, children }: PropsWithChildren<{ place: number }>) =>
     children
   );
 
-/** As many as a high screen shows. */
+/** Number of rows on a tall screen. */
 const FIRST_ROWS = 12;
 
 const SkeletonActivityListItem = () => {
@@ -163,13 +163,13 @@ export const EmptyActivityList = () => (
 
 type ActivityListProps = {
   activitiesFragment?: readonly FragmentType<typeof ActivityList_Fragment>[] | null;
-  /** Above the rows; they then come one after another. */
+  /** Shown above the rows. With it, the rows slide in one after another. */
   ScheduledEntrypoint?: ReactElement;
-  /** On a strategy's page: narrower, and not scrolling by itself. */
+  /** "strategy" is narrower and doesn't scroll by itself. */
   variant?: Variant;
 };
 
-/** What happened to the investor's money. Each row opens its page. */
+/** List of the investor's activity. Each row opens its details. */
 export const ActivityList = ({ activitiesFragment, ScheduledEntrypoint, variant = 'full' }: ActivityListProps) => {
   const activities = (activitiesFragment ?? [])
     .map((activity) => getFragmentData(ActivityList_Fragment, activity))

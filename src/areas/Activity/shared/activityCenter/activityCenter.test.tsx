@@ -70,7 +70,7 @@ test.each([
   );
 });
 
-test('what the app does not know is left out, and opens nothing', async () => {
+test('unknown types of activity are left out and open nothing', async () => {
   await draw([activity('HoroscopeUserActivity')]);
   expect(screen.getByText('Try changing your filters.')).toBeOnTheScreen();
 

@@ -49,7 +49,7 @@ const Value = ({ value, override, periods }: { value: number; override?: string 
   </View>
 );
 
-/** Only shows that there is something to add: the whole row is the button. */
+/** Decorative plus sign: the whole row is the button. */
 const AddSign = () => (
   <View style={[styles.add, { borderColor: useColor('surface.divider') }]}>
     <VelorIcon.Add width={16} height={16} />
@@ -61,7 +61,7 @@ interface StrategyRowProps {
   iconBackgroundColorValue?: ServerColor;
   alwaysShowColor?: boolean;
   strategyCapital: StrategyCapital;
-  /** Null: not known yet. */
+  /** Null while loading. */
   periods: Periods;
 }
 

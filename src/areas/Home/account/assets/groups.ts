@@ -64,7 +64,7 @@ interface Ranked {
   order?: number | null;
 }
 
-/** The largest first; of equal ones the service's order decides. */
+/** Largest value first, then the order given by the service. */
 const byValue = (a: Ranked, b: Ranked) => (b.value ?? 0) - (a.value ?? 0) || (a.order ?? 0) - (b.order ?? 0);
 
 const nameOf = ({ info }: StrategyCapital) => info?.displayName ?? '';

@@ -37,7 +37,7 @@ const Strategies = ({ accountId, fundedPerGroup }: SingleAccountProps) => {
   );
 };
 
-/** What moves in the investor's only account, and what it is invested in. */
+/** Recent activity and strategies of the investor's only account. */
 export const SingleAccount = (account: SingleAccountProps) => (
   <>
     <RecentActivitySection accountId={account.accountId} />

@@ -26,7 +26,7 @@ type BenchmarkData = FragmentType<typeof ComparisonCell_BenchmarkData>;
 
 interface ComparisonCellProps {
   benchmarkData?: BenchmarkData;
-  /** Everything stands the other way round, so that the lines of a row face each other. */
+  /** Reverses the order, so that the two sparklines of a row face each other. */
   mirror?: boolean;
   skeleton?: boolean;
 }
@@ -69,7 +69,7 @@ interface ComparisonRowProps {
   skeleton?: boolean;
 }
 
-/** A strategy at the left, what it is measured by at the right. */
+/** Row with a strategy at the left and its benchmark at the right. */
 export const ComparisonRow = ({ strategy, benchmark, skeleton }: ComparisonRowProps) => (
   <Row style={styles.row}>
     <ComparisonCell benchmarkData={strategy} skeleton={skeleton} />

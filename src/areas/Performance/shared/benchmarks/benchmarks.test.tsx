@@ -14,7 +14,7 @@ test('each strategy stands beside its benchmark, and both are explained', async 
   expect(await screen.findByText(/beside the whole market/)).toBeOnTheScreen();
 });
 
-test('while the service is away there is neither an amount nor an explanation', async () => {
+test('a failed request shows neither amounts nor an explanation', async () => {
   const backend = createBackend();
   backend.controls.setFault('DailyBenchmarkComparisonQuery', { errors: [{ message: 'away' }] });
   await renderPage(<DailyBenchmarkComparison />, { client: createTestClient({ backend }) });
