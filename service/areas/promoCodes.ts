@@ -38,7 +38,7 @@ const claimOf = (context: Context) => {
       subtitle: 'We add it to your account once your first deposit has arrived.',
     },
     fundingConfirmationCopy: {
-      subtitle: `With this deposit you earn ${REWARD}. We add them to your account once it has arrived.`,
+      subtitle: `With this deposit you earn ${REWARD}. We add it to your account once it has arrived.`,
     },
   };
 };

@@ -57,8 +57,7 @@ test('balance and holdings on a strategy’s page match the account', async () =
   expect(find('Balance').balance).toBe(exactDollars(row.value));
 
   const industries = find('HoldingsMetadata');
-  // The last row is cash, which doesn't count as a holding.
-  const count = list.holdings.length - 1;
+  const count = list.holdings.length;
   expect([industries.holdingCount, preview.holdingsCount]).toEqual([count, count]);
   const weights = industries.holdingDimensions[0].categories.map(({ weight }: any) => weight);
   expect(weights.reduce((sum: number, weight: number) => sum + weight, 0)).toBeCloseTo(1, 9);

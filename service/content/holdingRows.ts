@@ -59,11 +59,7 @@ const ownRows = ({ world }: Context, strategyKey: string, accountId: string) => 
   ...(strategyKey === 'farwater' ? [failedRow] : []),
 ];
 
-/** Excludes cash. */
-export const countHoldings = (context: Context, strategyKey: string, accountId = '') =>
-  ownRows(context, strategyKey, accountId).length;
-
-/** Rows of a strategy's holdings, for an account or in general. With money in the strategy, cash is the last row. */
+/** Rows of a strategy’s holdings, for an account or in general. With money in the strategy, cash is the last row. */
 export const holdingRows = (context: Context, strategyKey: string, accountId: string) => {
   if (accountId) ownAccount(context, accountId);
   const cash = valueOf(context.world, accountId, strategyKey) ? valueOf(context.world, accountId, 'cash') : 0;
@@ -72,3 +68,7 @@ export const holdingRows = (context: Context, strategyKey: string, accountId: st
     ...(cash > 0 ? [cashRow(strategyKey, placeName(context.world, accountId, 'cash'), cash)] : []),
   ];
 };
+
+/** Pages that only tell the number agree with the list, which counts the cash beside the strategy too. */
+export const countHoldings = (context: Context, strategyKey: string, accountId = '') =>
+  holdingRows(context, strategyKey, accountId).length;

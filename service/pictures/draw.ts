@@ -11,6 +11,9 @@ const svg = (size: number, body: string) =>
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" width="${size}" height="${size}">${body}</svg>`,
   );
 
+const inks: Record<string, string> = { dark: '#FFFFFF', grey: '#9C9BA0' };
+const ink = (name: string) => inks[name] ?? '#202124';
+
 const GLYPHS = 'node_modules/@phosphor-icons/core/assets/regular';
 
 /** Icon from the same icon set as the app's. "@dark" makes it white, "@grey" suits both modes. */
@@ -22,9 +25,6 @@ const drawGlyph = (name: string) => {
   return Buffer.from(drawing.replace('<svg ', '<svg width="24" height="24" '));
 };
 
-const inks: Record<string, string> = { dark: '#FFFFFF', grey: '#9C9BA0' };
-const ink = (name: string) => inks[name] ?? '#202124';
-
 /** The service's name, for light or dark backgrounds. */
 const drawWordmark = (theme: string) =>
   Buffer.from(
@@ -35,15 +35,20 @@ const badgeColours = ['#3A5BD9', '#1E7F6B', '#B4590E', '#7A4BB5', '#B23A5E', '#2
 
 const white = 'fill="none" stroke="#FFFFFF" stroke-width="2.5" stroke-linecap="round" stroke-linejoin="round"';
 
+/** Icon of cash from the list of strategies, for lists of companies and funds. */
+const cashMark = [
+  '#A6F3DF',
+  // Phones don't render nested SVG elements.
+  `<g fill="${ink('light')}" transform="translate(12 12) scale(0.09375)">${String(drawGlyph('coins')).replaceAll(/<\/?svg[^>]*>/g, '')}</g>`,
+];
+
 /** White symbols on coloured badges of known organisations and their neighbours in lists. */
 const marks = new Map(
   Object.entries({
     velor: ['#26367A', `<path fill="#FFFFFF" transform="translate(8 18.9) scale(0.32)" d="${wordmark}"/>`],
     'harbor row': ['#1E6A74', `<path ${white} d="M24 11v18M24 13l9 14H24M14 32q10 9 20 0z"/>`],
-    'cash reserve': [
-      '#1E7F6B',
-      `<path ${white} d="M15 18.5a9 4 0 0 0 18 0a9 4 0 0 0-18 0v11a9 4 0 0 0 18 0v-11M15 24a9 4 0 0 0 18 0"/>`,
-    ],
+    'cash reserve': cashMark,
+    'fund-cash-reserve': cashMark,
     'granite retirement': ['#684038', `<path ${white} d="M11 33l9-16 6 10 3-5 8 11z"/>`],
     'lakeside plans': ['#3A5BD9', `<path ${white} d="M12 20q6-5 12 0t12 0M12 27q6-5 12 0t12 0M12 34q6-5 12 0t12 0"/>`],
     'your retirement savings': [
@@ -52,10 +57,7 @@ const marks = new Map(
     ],
     'on its way': ['#456BF2', `<path ${white} d="M13 24h21M26 16l8 8-8 8"/>`],
     calendar: ['#606165', `<path ${white} d="M14 16h20v19H14zM14 22h20M19 12v6M29 12v6"/>`],
-    cash: [
-      '#1E7F6B',
-      `<path ${white} d="M14 18a10 4.5 0 1 0 20 0a10 4.5 0 1 0-20 0v12a10 4.5 0 0 0 20 0v-12M14 24a10 4.5 0 0 0 20 0"/>`,
-    ],
+    cash: cashMark,
   }),
 );
 
@@ -92,6 +94,9 @@ const drawn = new Map<string, { type: string; body: Buffer }>();
 /** Paths of the public host. Each gets a picture, even if its name is unknown here. */
 const PUBLIC = /^\/(images|library\/icons)\/(.+\/)?/;
 
+/** Path of the cash icon in the app, which colours it like those of the strategies. */
+const CASH_ICON = '/images/strategy-info/cash/cash-logo.svg';
+
 const kindOf = (path: string) => {
   if (path.startsWith('/images/ui/confetti-')) return 'confetti';
   return path.endsWith('.svg') ? 'badge' : 'photo';
@@ -101,7 +106,8 @@ const kindOf = (path: string) => {
 export const findPicture = (path: string) => {
   const known = drawn.get(path);
   if (known) return known;
-  const [, , kind = '', file = ''] = path.replace(PUBLIC, `/pictures/${kindOf(path)}/`).split('/');
+  const address = path === CASH_ICON ? '/pictures/glyph/coins.svg' : path.replace(PUBLIC, `/pictures/${kindOf(path)}/`);
+  const [, , kind = '', file = ''] = address.split('/');
   const found = Object.hasOwn(kinds, kind) ? kinds[kind] : undefined;
   if (!found || !file.endsWith(found.extension)) return undefined;
   const body = found.draw(file.slice(0, -found.extension.length));

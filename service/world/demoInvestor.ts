@@ -89,6 +89,7 @@ export const makeInvestor = ({ person, accounts = [], application }: DemoInvesto
     ...(accounts[0] && {
       state: 'client',
       isVerified: true,
+      address: { line1: '208 Prairie Road', line2: '', city: 'Omaha', state: 'NE', zipCode: '68102' },
       defaultAccount: { accountId: accounts[0].accountId, strategy: 'last' },
     }),
     profiles: accounts.map(({ accountId }) => financialProfile(accountId, now)),

@@ -3,19 +3,20 @@ import { type ComponentType, createElement, type ReactNode, useState } from 'rea
 import { laterCode, useArrival } from './laterCode';
 
 /**
- * Component whose code loads at its first render: `lazyPart(() => import('./Menu'), 'Menu')`. Renders `meanwhile` until
- * then.
+ * Component whose code loads at its first render: `lazyPart(() => import('./Menu'), 'Menu')`. Until then it renders
+ * `meanwhile`: nothing, an element, or the result of a function of its props.
  */
 export const lazyPart = <Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
-  meanwhile: ReactNode = null,
+  meanwhile: ReactNode | ((props: Props) => ReactNode) = null,
 ) => {
   const code = laterCode(async () => (await load())[name]);
   const LazyPart = (props: Props) => {
     const [loading] = useState(code.load);
     const Part = useArrival(loading, code.peek());
-    return Part ? createElement(Part, props) : meanwhile;
+    if (Part) return createElement(Part, props);
+    return typeof meanwhile === 'function' ? meanwhile(props) : meanwhile;
   };
   return LazyPart;
 };

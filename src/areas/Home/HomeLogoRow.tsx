@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
 
-// The largest that leaves room for the pills on the narrowest phone.
+// Largest size that leaves room for the pills on the narrowest phone.
 const logo = { width: 62, height: 20 };
 
 /** The top of the blended home: the logo, and the pills across from it. */

@@ -16,7 +16,7 @@ jest.mock('../../core/reporting/errors', () => ({
   reportError: jest.fn(async () => {}),
 }));
 
-// One choice for the whole app, so also for all tests.
+// The preference is global: reset it before each test.
 beforeEach(() => {
   preferenceAtom.setPeriodKey('YTD');
   preferenceAtom.setUnit('PERCENT');
@@ -26,7 +26,7 @@ const dollars = /^\$[\d,]+\.\d\d$/;
 const amounts = (texts: RegExp) =>
   screen.getAllByText(texts).map(({ props }) => Number(String(props.children).replace(/[$,]/g, '')));
 
-test('the total is that of the accounts, and every change follows the chosen unit and period', async () => {
+test('the total is the sum of the accounts, and every change uses the chosen unit and period', async () => {
   await renderHome(<HomeScreenV2 />);
   const total = await screen.findByRole('heading', { name: dollars });
   const sum = amounts(dollars).reduce((all, balance) => all + balance, 0);
@@ -47,7 +47,7 @@ test('the total is that of the accounts, and every change follows the chosen uni
   expect(screen.queryByText(/^\d[\d.]*%/)).toBeNull();
 });
 
-test('a failure shows the accounts as unavailable, and goes when the page comes back to the front', async () => {
+test('a failure shows the accounts as unavailable until the page is focused again', async () => {
   const backend = createBackend();
   backend.controls.setFault('BlendedHomePerformance', { errors: [{ message: 'no prices' }] });
   const { setFocused } = await renderHome(<HomeScreenV2 />, createTestClient({ backend }));
@@ -58,6 +58,17 @@ test('a failure shows the accounts as unavailable, and goes when the page comes 
   await setFocused(true);
   expect(await screen.findByText(/Year to Date$/)).toBeOnTheScreen();
   expect(screen.queryByText('Undergoing Maintenance')).toBeNull();
+});
+
+test('the parts below the accounts stay out of reach until the accounts are there', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('BlendedHomeOverview', { hold: true });
+  await renderHome(<HomeScreenV2 />, createTestClient({ backend }));
+  await screen.findByText('Explore', { includeHiddenElements: true });
+  expect(screen.queryByText('Explore')).toBeNull();
+  backend.controls.release();
+  expect(await screen.findByText('Explore')).toBeOnTheScreen();
+  expect(screen.getByRole('heading', { name: dollars })).toBeOnTheScreen();
 });
 
 test('a refresh that fails leaves the balances on the screen', async () => {
@@ -74,7 +85,7 @@ test('a refresh that fails leaves the balances on the screen', async () => {
   expect(screen.queryByText('Undergoing Maintenance')).toBeNull();
 });
 
-test('balances follow the market when the page comes back to the front', async () => {
+test('balances update when the page is focused again', async () => {
   const backend = createBackend();
   const { setFocused } = await renderHome(<HomeScreenV2 />, createTestClient({ backend }));
   await screen.findByText(/% Year to Date$/);
@@ -86,7 +97,7 @@ test('balances follow the market when the page comes back to the front', async (
   await waitFor(() => expect(total()).not.toBe(before));
 });
 
-test('an answer without the investor is a failure, not an invitation to open an account', async () => {
+test('a response without the investor is an error, not an offer to open an account', async () => {
   const client = createTestClient();
   client.cache.writeQuery({
     query: BlendedHomeOverviewDocument,
@@ -107,7 +118,7 @@ test.each<[way: string, askAgain: (home: Awaited<ReturnType<typeof renderHome>>)
       await setFocused(true);
     },
   ],
-])('an answer without a home is asked for again %s', async (_, askAgain) => {
+])('a response without a home is retried %s', async (_, askAgain) => {
   const client = createTestClient();
   const { link } = client;
   client.setLink(new ApolloLink(() => of({ data: { uiHomeScreen: null, idvRequirements: [] } })));
@@ -118,7 +129,7 @@ test.each<[way: string, askAgain: (home: Awaited<ReturnType<typeof renderHome>>)
   await waitFor(() => expect(screen.getByText('Explore')).toBeOnTheScreen());
 });
 
-test('whoever pulls the home down asks for what holds now', async () => {
+test('pull-to-refresh refetches the home', async () => {
   const pulled = jest.fn();
   eventBus.register('home/pull', () => pulled);
   featureFlagsCache.flags = new Map([['refreshable-home', { value: true }]]);

@@ -27,19 +27,19 @@ const useHomeAnswer = (accountId: string) => {
     notifyOnNetworkStatusChange: true,
     variables: { accountId },
   });
-  // What a log-in asked for before it was known which account the investor begins with.
+  // The log-in requested the home before the investor's account was known.
   const ofNoAccount = useHomeScreenQuery({
     fetchPolicy: 'cache-only',
     variables: { accountId: '' },
     skip: Boolean(query.data),
   });
   const others = [query.previousData, ofNoAccount.data].map((data) => data?.uiHomeScreen);
-  // The blended home is the same for every account: it stands while the answer for this one is awaited.
+  // The blended home is the same for every account: keep it while the request for this one is pending.
   const home = query.data?.uiHomeScreen ?? (query.loading ? others.find((other) => other?.fallback) : undefined);
   return { ...query, home };
 };
 
-/** Without the list of accounts a new one is missing in all that chooses among them. */
+/** Fetches the list of accounts if it never loaded: every account picker needs it. */
 const useMissingAccounts = () => {
   const { dispatch, getState } = useStore();
   useRefreshOnReturn(() => {
@@ -53,7 +53,7 @@ export const HomeScreenV2 = () => {
   const accountId = useSelector(generalAccountIdSelector) ?? '';
   const { home, error, loading, refetch } = useHomeAnswer(accountId);
   useMissingAccounts();
-  // Loaded for the banners, which tell what is still missing.
+  // Loads the identity requirements that the banners read.
   useIdvRequirementsQuery();
   useRetryWhileFailing(Boolean(error) || !(home || loading), refetch);
 

@@ -13,7 +13,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 test.each([
   ['until it has come', async ({ controls }: Backend) => controls.release()],
   ['for a second at most', () => pass(200)],
-])('the total waits for what stands above it, %s', async (_, end) => {
+])('the total waits for the content above it, %s', async (_, end) => {
   const backend = createBackend();
   await tieOwnClient({ backend });
   answer({ 'GET /user/v2/banks': { success: true, banks: [] } });

@@ -15,11 +15,11 @@ const LONGEST_WAIT = 1000;
 
 let loading: Promise<unknown> | undefined;
 
-/** Loads what the home shows above its total. Coming later, it would push the accounts away under the finger. */
+/** Loads the content above the home's total. If it came later, it would push the accounts down under the finger. */
 export const loadAboveTheTotal = (): Thunk<Promise<unknown>> => (dispatch) => {
   const loads = [
     graphQLClient.query({ query: AppConfigHomeBannerQueryDocument }),
-    // Whether it is shown is in the answer to the first one. Waiting for that would make it late.
+    // Load it in parallel: only the first response says whether it is shown.
     graphQLClient.query({ query: YieldboxHomeBannerDocument }),
     graphQLClient.query({ query: BlendedHomeUiSectionsDocument }),
     graphQLClient.query({ query: HomeWarningBannerDocument }),
@@ -33,7 +33,7 @@ export const loadAboveTheTotal = (): Thunk<Promise<unknown>> => (dispatch) => {
   return Promise.all(loads);
 };
 
-/** Whether it is there, or has had its time: the total waits for it a moment, but not for what is late or fails. */
+/** True once the content above the total has loaded, failed or timed out: the total waits for it only briefly. */
 export const useAboveTheTotal = () => {
   const [isThere, setIsThere] = useState(!loading);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { callToAction } from './older/callToAction';
 import { quotes } from './older/quotes';
 import type { Area } from '../area';
 
-// Nearly every start leads here: loaded apart, it would come in two dozen files that most other pages share.
+// Part of the start bundle: nearly every start opens the home, and lazy loading would split it into two dozen files.
 export const Home = lazyScreen(async () => ({ HomeWrapper }), 'HomeWrapper');
 
 const accountPages = {

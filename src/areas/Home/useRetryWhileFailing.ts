@@ -7,7 +7,7 @@ import { useRefreshOnReturn } from '../../navigation/useRefreshOnReturn';
 const pause = 60_000;
 
 /**
- * Asks again after a failure, or for as long as a maintenance notice is drawn, so that it goes away by itself: every minute,
+ * Refetches while a request fails or a maintenance notice is shown, so that the notice disappears by itself: every minute,
  * and whenever the page or the app comes back to the front.
  */
 export const useRetryWhileFailing = (isFailing: boolean, retry: () => unknown) => {

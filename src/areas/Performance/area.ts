@@ -9,16 +9,16 @@ const later = laterFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
-    /** The lever that is open, and what it changes. */
+    /** Open lever, and the inputs that it changes. */
     VelorFuture: { lever?: LeverId; M?: number; P?: number; r?: number };
     'Strategy/ExpandedChart': {
       strategyKey: string;
       accountId: string;
-      /** Of the chart that was expanded. This one shows all that its report has. */
+      /** Periods of the chart that was expanded. Ignored: the page shows all periods of the report. */
       periodsToShow?: readonly (string | null)[];
       domain?: PerformanceChartDomain;
       navigationTitle?: string;
-      /** Both colours: the theme can change while the chart is open. */
+      /** For both themes, as the theme can change while the chart is open. */
       accentColor?: ByMode<string>;
       initialPeriod?: PeriodKey;
       netTransfersDescription?: string;

@@ -19,6 +19,11 @@ const cases: Record<keyof typeof numberFormat, unknown[][]> = {
     [0.001, 2, true, '$0.00'],
     [Number.NaN, '$0.00'],
   ],
+  formatAsBalance: [
+    [1234.5, '$1,234.50'],
+    [0, '$0.00'],
+    [null, '$---.--'],
+  ],
   formatAsPrettyDollars: [
     [1.005, '$1.01'],
     [8.345, '$8.35'],

@@ -50,6 +50,10 @@ export const numberFormat = {
   formatAsDollars: (value: number, decimals = 2, signed = false) =>
     write(roundStored(known(value), decimals), shown(decimals), { unit: '$', plus: signed }),
 
+  /** For a balance, which can be missing: an unknown one must not look like an empty account. */
+  formatAsBalance: (value?: number | null) =>
+    typeof value === 'number' && Number.isFinite(value) ? numberFormat.formatAsDollars(value) : '$---.--',
+
   formatAsPrettyDollars: (value: number, decimals = 2) => write(value, shown(decimals), { unit: '$' }),
 
   /** Takes a ratio. Decimals -1: none when the percentage is whole, otherwise one. */

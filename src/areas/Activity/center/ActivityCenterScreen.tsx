@@ -3,7 +3,7 @@ import { ActivityListScreenContent } from './ActivityListScreenContent';
 
 export const ActivityCenterScreen = ({ navigation }: ScreenProps<'ActivityCenter'>) => {
   const initialFilters = navigation.getParam('initialFilters');
-  // Opened again with other filters while it is open, it begins afresh.
+  // Other initial filters remount the page.
   return (
     <ActivityListScreenContent key={JSON.stringify(initialFilters)} variant="all" initialFilters={initialFilters} />
   );

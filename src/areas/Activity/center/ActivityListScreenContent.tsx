@@ -25,7 +25,7 @@ const FilterButton = ({ count, onPress }: { count: number; onPress: () => void }
 
 type ActivityListContentProps = { variant: 'all' | 'scheduled'; initialFilters?: ActivityArgumentFilters };
 
-/** All that happened to the investor's money, or all that is still to come. */
+/** Page with the investor's past or scheduled activity. */
 export const ActivityListScreenContent = ({ variant, initialFilters }: ActivityListContentProps) => {
   const trackEvent = useTrackEvent();
   const activity = useActivityCenter(variant, initialFilters);
@@ -34,7 +34,7 @@ export const ActivityListScreenContent = ({ variant, initialFilters }: ActivityL
   useRefreshOnReturn(refetch);
 
   const [isFilterShown, setIsFilterShown] = useState(false);
-  // The last ones stay while others are asked for.
+  // Keep the previous filters while others load.
   const [displayFilters, setDisplayFilters] = useState<DisplayFilters | null>();
   const offered = getFragmentData(ActivityCenterFilter_QueryFragment, activityCenterData)?.displayFilters;
   if (offered && offered !== displayFilters) setDisplayFilters(offered);
@@ -51,7 +51,7 @@ export const ActivityListScreenContent = ({ variant, initialFilters }: ActivityL
       const entrypoint = <ScheduledActivityCenterListEntrypoint numActivities={scheduled?.length} />;
       return (
         <ActivityList
-          // Other filters show the latest of their rows first.
+          // Other filters start at the top of their list.
           key={JSON.stringify(filters.argumentFilters)}
           activitiesFragment={activities}
           ScheduledEntrypoint={isAll ? entrypoint : undefined}

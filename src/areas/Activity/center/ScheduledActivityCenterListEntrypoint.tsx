@@ -7,7 +7,7 @@ import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 
-/** Leads to what is still to come, if there is any. */
+/** Button to the scheduled activity, if there is any. */
 export const ScheduledActivityCenterListEntrypoint = ({ numActivities = 0 }: { numActivities?: number }) => {
   const dispatch = useDispatch();
   const borderColor = useColor('surface.divider');

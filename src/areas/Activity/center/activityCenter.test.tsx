@@ -9,12 +9,12 @@ const signedInAs = 'ada+history@example.com';
 const draw = (params = {}, backend = createBackend()) =>
   renderPage(ActivityCenterScreen, { backend, signedInAs, params });
 
-/** The one on the drawer, where the page has another. */
+/** Button on the drawer: the page has one of the same name. */
 const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 const choose = async (name: string) => userEvent.press(await screen.findByRole('checkbox', { name }));
 
-test('filters narrow the list at each press, are told in few words, outlive a lock and can be cleared', async () => {
+test('each press on a filter updates the list; filters are summarised, survive the lock and can be cleared', async () => {
   const { lock } = await draw();
   await press('Filter');
   await press('Account All');
@@ -36,7 +36,7 @@ test('filters narrow the list at each press, are told in few words, outlive a lo
   expect(await screen.findByRole('button', { name: 'Account All' })).toBeOnTheScreen();
 });
 
-test('filters that a page brings along mark what lies within them; the last one taken away lifts the restriction', async () => {
+test('initial filters are selected; removing the last one removes the restriction', async () => {
   await draw({
     initialFilters: {
       externalActivityCategoryFilter: { filter: ['WITHDRAWAL'] },
@@ -54,7 +54,7 @@ test('filters that a page brings along mark what lies within them; the last one 
   expect(await screen.findByRole('button', { name: 'Filter (1)' })).toBeOnTheScreen();
 });
 
-test('a failure is never told as “nothing happened”, and takes no rows away', async () => {
+test('a failure is never shown as an empty list, and keeps the rows', async () => {
   const backend = createBackend();
   const fail = () => backend.controls.setFault('Activities', { errors: [{ message: 'No', code: 'BAD_USER_INPUT' }] });
   fail();
@@ -65,7 +65,7 @@ test('a failure is never told as “nothing happened”, and takes no rows away'
   await press('Continue');
   expect(await screen.findByText(/moving from Steadyline/)).toBeOnTheScreen();
 
-  // What has happened meanwhile is there when the page is, too.
+  // Activity since the last visit is there as soon as the page opens.
   backend.passDays(1);
   await setFocused(false);
   await setFocused(true);
@@ -78,7 +78,7 @@ test('a failure is never told as “nothing happened”, and takes no rows away'
   expect(screen.getByText(/moved from Steadyline/)).toBeOnTheScreen();
 });
 
-test('what is still to come has a list of its own', async () => {
+test('scheduled activity has its own list', async () => {
   const { opened } = await draw();
   await press(/^Scheduled/);
   expect(opened).toEqual(['ActivityCenter/ScheduledActivities']);

@@ -1,5 +1,5 @@
 import { useTrackEvent } from '../../../core/analytics/facade';
-import { readDate } from '../../../core/format/readDate';
+import { newYorkDay } from '../../../core/format/newYorkDay';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -27,14 +27,14 @@ const headingOf = (isOpened: boolean, name: string | undefined) => {
   return [name && name !== 'Individual' ? 'You opened a' : 'You opened an', name, 'account.'];
 };
 
-/** "January 5, 2024"; nothing for what is no date. */
+/** "January 5, 2024"; undefined for an invalid date. */
 const fullDate = (text = '') => {
-  const date = readDate(text);
+  const date = newYorkDay(text);
   if (Number.isNaN(date.getTime())) return undefined;
   return date.toLocaleDateString('en-US', { year: 'numeric', month: 'long', day: 'numeric' });
 };
 
-/** That an account was opened or closed. */
+/** Details of the opening or closing of an account. */
 export const AccountActionDetailScreen = ({ navigation }: ScreenProps<'ActivityCenter/AccountActionDetail'>) => {
   const name = navigation.getParam('accountTypeName');
   const isOpened = navigation.getParam('accountActionType') === AccountActionType.ACCOUNT_OPENED;

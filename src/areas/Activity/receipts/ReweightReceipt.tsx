@@ -55,7 +55,7 @@ const Content = ({ receipt, systemIntentId, ...cancelling }: ContentProps) => (
   </TemplateElements.Body>
 );
 
-/** What becomes of money that moves from one strategy into others. */
+/** Receipt of a rebalance from one strategy into others. */
 export const ReweightReceipt = ({ navigation }: ScreenProps<'ReweightReceipt'>) => {
   const accountId = navigation.getParam('accountId') ?? '';
   const systemIntentId = navigation.getParam('systemIntentId') ?? '';

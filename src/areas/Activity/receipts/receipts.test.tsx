@@ -105,7 +105,7 @@ test.each([
   expect(screen.getByText('January 5, 2024')).toBeOnTheScreen();
 });
 
-test('what is not known of an account is left out', async () => {
+test('missing details of an account are left out', async () => {
   await renderPage(AccountActionDetailScreen, { params: { accountActionDateString: 'soon' } });
   expect(screen.getByText('You closed your account.')).toBeOnTheScreen();
   expect(screen.queryByText(/Account Closed|Invalid/)).toBeNull();

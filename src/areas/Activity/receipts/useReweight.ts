@@ -13,14 +13,14 @@ import {
 } from '../../../graphql/generated/operations';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useSending } from '../../../navigation/useSending';
-import { callOff } from '../shared/receipt/callOff';
-import { fetchAnew } from '../shared/receipt/fetchAnew';
+import { cancelAndConfirm } from '../shared/receipt/cancelAndConfirm';
+import { fetchFromNetwork } from '../shared/receipt/fetchFromNetwork';
 
 const NOT_CANCELED = 'There was an error cancelling your transaction. Please contact support';
 
 type ReweightIds = { accountId: string; systemIntentId: string };
 
-/** A rebalance as the service tells it, and the way to cancel it. */
+/** Loads a rebalance and can cancel it. */
 export const useReweight = (variables: ReweightIds) => {
   const dispatch = useDispatch();
   const { isSending, send } = useSending();
@@ -38,7 +38,7 @@ export const useReweight = (variables: ReweightIds) => {
       const receipt = known?.reweightReceipt;
       return receipt ? { ...known, reweightReceipt: { ...receipt, isCancellable: false } } : undefined;
     });
-  const fetchReceipt = async () => (await fetchAnew(client, question))?.reweightReceipt;
+  const fetchReceipt = async () => (await fetchFromNetwork(client, question))?.reweightReceipt;
 
   const sendCancellation = async () => {
     const { data: answer } = await cancelReweight({ variables: { input: variables }, context: MAY_REPEAT });
@@ -50,14 +50,14 @@ export const useReweight = (variables: ReweightIds) => {
   const cancel = () =>
     send(async () => {
       try {
-        const way = await callOff(sendCancellation, fetchReceipt);
+        const way = await cancelAndConfirm(sendCancellation, fetchReceipt);
         void logFailure(dispatch(eventBus.trigger('transfer/canceled')));
         void logFailure(refreshMovements());
-        // Where the answer was lost the page stays: its receipt says that it was canceled.
+        // If the response was lost, stay on the page: the receipt shows the cancellation.
         if (way !== 'found') return way;
       } catch (error) {
         admin.alertCatcher('Error', NOT_CANCELED)(error);
-        // What was refused may have been carried out, or canceled elsewhere.
+        // After a refusal the rebalance may be done already, or canceled elsewhere.
         void logFailure(fetchReceipt());
       }
       return undefined;

@@ -13,6 +13,7 @@ import { useQuery } from '../../../graphql/hooks';
 import { AuthorRowSkeleton } from './AuthorRow';
 import { CommentaryBody } from './CommentaryBody';
 import { Header } from './Header';
+import { COMMENTARY_HEIGHT } from './measures';
 import { MarketSummaryEmptyState } from './MarketSummaryEmptyState';
 
 export const DailyMarketSummary = graphql(`
@@ -81,6 +82,7 @@ export const MarketCommentaryCard = ({ isFocused = false, withBottomSpacer = fal
 
 const styles = StyleSheet.create({
   card: { width: '100%' },
-  box: { borderWidth: 1, borderRadius: 8 },
+  // Nothing below moves when the text or the reason for its absence replaces the skeleton.
+  box: { minHeight: COMMENTARY_HEIGHT, justifyContent: 'center', borderWidth: 1, borderRadius: 8 },
   skeleton: { padding: 20 },
 });

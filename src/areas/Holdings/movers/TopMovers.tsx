@@ -12,8 +12,9 @@ import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useHoldingsHubQuery } from '../hub/useHoldingsHubQuery';
-import { AsOfDateComponent } from '../shared/AsOfDateComponent';
+import { AsOfDateComponent, AsOfDateLoader } from '../shared/AsOfDateComponent';
 import { HoldingsHubEntry } from './HoldingsHubEntry';
+import { MOST_MOVERS } from './measures';
 import { TopMoversCarousel, type MoversTitle } from './TopMoversCarousel';
 import { TopMoversCarouselLoader } from './TopMoversCarouselLoader';
 import { TopMoversHelpInfo } from './TopMoversHelpInfo';
@@ -53,7 +54,13 @@ const useRefreshWithDate = (date: string | null | undefined, refetch: () => Prom
   }, [date, refetch]);
 };
 
-export const TopMovers = memo(({ withBottomDivider }: { withBottomDivider?: boolean }) => {
+type TopMoversProps = {
+  withBottomDivider?: boolean;
+  /** Whether the investor holds anything besides cash. */
+  hasHoldings?: boolean;
+};
+
+export const TopMovers = memo(({ withBottomDivider, hasHoldings = true }: TopMoversProps) => {
   const movers = useQuery(TopMoversQuery, { fetchPolicy: 'cache-and-network' });
   const hub = useHoldingsHubQuery();
   const [titleInView, setTitleInView] = useState<MoversTitle>('Top Movers');
@@ -77,17 +84,17 @@ export const TopMovers = memo(({ withBottomDivider }: { withBottomDivider?: bool
         </VelorText.SubtitleOne>
         <TopMoversHelpInfo topMoversHelpInfo={inView?.topMoversHelpInfo} />
       </Row.SpaceBetween>
-      {asOfDate ? (
+      {(asOfDate || !hub.data) && (
         <>
           <Spacer.V spacing={3} />
-          <AsOfDateComponent date={asOfDate} />
+          {asOfDate ? <AsOfDateComponent date={asOfDate} /> : <AsOfDateLoader />}
         </>
-      ) : null}
+      )}
       <Spacer.V spacing={4} />
       {movers.data ? (
         <TopMoversCarousel topGainers={topGainers} topLosers={topLosers} onSelectedMoversChange={setTitleInView} />
       ) : (
-        <TopMoversCarouselLoader />
+        <TopMoversCarouselLoader rows={hasHoldings ? MOST_MOVERS : 0} />
       )}
       <Spacer.V spacing={3} />
       <HoldingsHubEntry />

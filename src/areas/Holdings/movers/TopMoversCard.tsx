@@ -9,7 +9,7 @@ import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { TopMoversHoldingRow } from './TopMoversHoldingRow';
 
-const TopMoversCard_MoversFragment = graphql(`
+export const TopMoversCard_MoversFragment = graphql(`
   fragment TopMoversCard_MoversFragment on HoldingsPrototypeResponse {
     userHoldings {
       id
@@ -36,7 +36,7 @@ export const TopMoversCard = memo(({ movers, title }: { movers?: Movers | null; 
     );
   }
   return (
-    <View style={[moversBox, look]}>
+    <View style={[moversBox, !data.userHoldings?.length && styles.empty, look]}>
       <Row.SpaceBetween>
         <VelorText.Caption color="text.secondary">{title}</VelorText.Caption>
         <VelorText.Caption color="text.secondary">1 Day Change</VelorText.Caption>
@@ -53,4 +53,4 @@ export const TopMoversCard = memo(({ movers, title }: { movers?: Movers | null; 
 
 export const moversBox = { borderRadius: 8, borderWidth: 1, padding: 16, paddingBottom: 0 } as const;
 
-const styles = StyleSheet.create({ waiting: { margin: 20 } });
+const styles = StyleSheet.create({ waiting: { margin: 20 }, empty: { paddingBottom: 16 } });

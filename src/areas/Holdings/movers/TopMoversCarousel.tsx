@@ -1,8 +1,10 @@
 import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { getFragmentData } from '../../../graphql/generated/typed';
 import { CarouselV2 } from './CarouselV2';
-import { type Movers, TopMoversCard } from './TopMoversCard';
+import { cardHeight } from './measures';
+import { type Movers, TopMoversCard, TopMoversCard_MoversFragment } from './TopMoversCard';
 
 export type MoversTitle = 'Top Movers' | 'Bottom Movers';
 
@@ -20,7 +22,11 @@ const renderCard = ({ title, movers }: Card) => (
   </View>
 );
 
-/** Full-width carousel: it extends over the home's margins. */
+/** Counts one row while loading, for the spinner. */
+const countHoldings = (movers?: Movers | null) =>
+  getFragmentData(TopMoversCard_MoversFragment, movers)?.userHoldings?.length ?? 1;
+
+/** Full-width carousel: it extends over the home’s margins. */
 export const TopMoversCarousel = memo(({ topGainers, topLosers, onSelectedMoversChange }: TopMoversCarouselProps) => {
   const { width } = useWindowDimensions();
   const cards = useMemo(
@@ -39,7 +45,7 @@ export const TopMoversCarousel = memo(({ topGainers, topLosers, onSelectedMovers
       <CarouselV2
         data={cards}
         renderCard={renderCard}
-        itemHeight={ITEM_HEIGHT}
+        itemHeight={cardHeight(Math.max(countHoldings(topGainers), countHoldings(topLosers)))}
         loop={false}
         showPagination
         onSnapToItem={tell}
@@ -47,7 +53,5 @@ export const TopMoversCarousel = memo(({ topGainers, topLosers, onSelectedMovers
     </View>
   );
 });
-
-const ITEM_HEIGHT = 372;
 
 const styles = StyleSheet.create({ wide: { marginLeft: -20 }, card: { flex: 1, marginHorizontal: 20 } });

@@ -5,6 +5,7 @@ import { Divider } from '../../../design/widgets/basics/Divider';
 import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 import { LoadingPart } from '../../../design/widgets/loading/LoadingPart';
 import { HOLDING_ROW_HEIGHT } from '../hub/measures';
+import { cardHeight, MOST_MOVERS, PAGINATION_HEIGHT } from './measures';
 import { moversBox } from './TopMoversCard';
 
 const TopMoversCarouselRowLoader = () => (
@@ -16,21 +17,23 @@ const TopMoversCarouselRowLoader = () => (
   </View>
 );
 
-/** Placeholder card. */
-export const TopMoversCarouselLoader = () => (
-  <View style={[moversBox, { borderColor: useColor('surface.divider') }]}>
-    <LoadingPart>
-      <View style={styles.titles}>
-        <LoaderBox animated style={styles.bar} />
-        <LoaderBox animated style={styles.bar} />
-      </View>
-      {Array.from({ length: 5 }, (_, place) => (
-        <View key={place}>
-          {place > 0 && <Divider />}
-          <TopMoversCarouselRowLoader />
+/** Placeholder with the height of a carousel that has this many rows on a card. */
+export const TopMoversCarouselLoader = ({ rows = MOST_MOVERS }: { rows?: number }) => (
+  <View style={{ height: cardHeight(rows) + PAGINATION_HEIGHT }}>
+    <View style={[moversBox, { borderColor: useColor('surface.divider') }]}>
+      <LoadingPart>
+        <View style={styles.titles}>
+          <LoaderBox animated style={styles.bar} />
+          <LoaderBox animated style={styles.bar} />
         </View>
-      ))}
-    </LoadingPart>
+        {Array.from({ length: rows }, (_, place) => (
+          <View key={place}>
+            {place > 0 && <Divider />}
+            <TopMoversCarouselRowLoader />
+          </View>
+        ))}
+      </LoadingPart>
+    </View>
   </View>
 );
 

@@ -49,14 +49,14 @@ const layOut = async () => {
 
 test('a share has its figures, news and research, and leads to the rest of its strategy', async () => {
   const { openedWith, pushedWith } = await open('corestone:ORB');
-  await names('$194.30', 'Your part', 'Recent research', 'See all (3)');
+  await names('$194.30', 'Your part', 'Recent research', 'See all (4)');
   await layOut();
   await userEvent.press(await screen.findByText('A new chief from within the company'));
   expect(eventsNamed('holdingNews.view')).toEqual([expect.objectContaining({ holdingNewsId: '/news/ORB/2' })]);
   // The other holdings don't include the page's own.
   expect(screen.queryByText('31.39%')).toBeOnTheScreen();
   expect(screen.getAllByText('ORB')).toHaveLength(1);
-  await userEvent.press(screen.getByText('See all (3)'));
+  await userEvent.press(screen.getByText('See all (4)'));
   expect(openedWith.at(-1)).toMatchObject({ strategyKey: 'corestone', sectionGroupId: 'HOLDINGS' });
   await userEvent.press(screen.getByText('Haven Foods'));
   expect(pushedWith).toEqual([{ holdingInfoId: 'corestone:HVN' }]);
@@ -99,7 +99,7 @@ test('without an account there is a page, and nothing personal on it', async () 
 test('a page that stayed open over a market close shows one day only after the return', async () => {
   const backend = createBackend();
   const { setFocused } = await open('corestone:ORB', { backend });
-  await names('$194.30', 'See all (3)');
+  await names('$194.30', 'See all (4)');
   const queries = ['HoldingScreen', 'StrategyHoldingPerformanceChartData', 'StrategyHoldingPreview'];
   const counts = () => queries.map((name) => backend.controls.callsOf(name).length);
   const before = counts();

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
+import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 
 /** Date of the figures below. */
 export const AsOfDateComponent = ({ date }: { date: string }) => (
@@ -10,4 +11,7 @@ export const AsOfDateComponent = ({ date }: { date: string }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ box: { paddingVertical: 8, borderRadius: 4 } });
+/** Stands in for the date while it loads. */
+export const AsOfDateLoader = () => <LoaderBox animated style={styles.loader} />;
+
+const styles = StyleSheet.create({ box: { paddingVertical: 8, borderRadius: 4 }, loader: { height: 33 } });

@@ -9,7 +9,7 @@ const screenName = 'BlendedHomeAccountViewError';
 /** Stands in for an account that can't be shown. */
 export const AccountViewError = () => <ErrorSimplePage screenName={screenName} />;
 
-/** The same within the gutter of the home, from which no way leads back: it can only ask again. */
+/** Variant for the home, which has no way back: its button retries. */
 export const AccountViewErrorOnHome = ({ retry }: { retry: () => unknown }) => (
   <View style={{ marginHorizontal: -20 }}>
     <ErrorSimplePage

@@ -36,7 +36,7 @@ const BlendedHomeRecentTransactions = ({
   return accountId ? <RecentActivitySection accountId={accountId} /> : null;
 };
 
-/** Its parts decide themselves whether there is anything to show. When none does, no gap is left either. */
+/** Group of parts that may all be empty. Adds the gap above only if one of them has content. */
 const GroupWhenFilled = ({ isSurelyFilled, children }: PropsWithChildren<{ isSurelyFilled: boolean }>) => {
   const [isFilled, setIsFilled] = useState(isSurelyFilled);
   return (
@@ -49,10 +49,10 @@ const GroupWhenFilled = ({ isSurelyFilled, children }: PropsWithChildren<{ isSur
   );
 };
 
-/** All about one account: a page of its own, or the home of whoever has no other. */
+/** Details of one account. Also the home of investors with a single account. */
 export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => {
   const { core, performance, isFailing, refetch } = useAccountView(accountId);
-  // What is on its way would push the strategies down if it came later.
+  // The recent activity stands above the strategies: wait for it, or it would push them down.
   const { isLoading: isActivityMissing, shouldShow: hasActivity } = useRecentTransferActivity({ accountId });
   usePreloadedCash({ accountId });
   useRegisterRefreshableComponent(`refetch-core-account-view-${accountId}`, refetch);

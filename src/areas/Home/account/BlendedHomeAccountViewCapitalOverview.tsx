@@ -53,7 +53,7 @@ const AccountViewMoneyHeadline = ({ account }: { account?: FragmentType<typeof T
 
 type PerformanceSettingsProps = { account?: FragmentType<typeof PeriodsFragment> | null };
 
-/** How the total has changed; without an account that is not known yet. */
+/** Change of the total, or a placeholder while the account is loading. */
 const BlendedHomeAccountViewPerformanceSettings = ({ account }: PerformanceSettingsProps) =>
   account ? (
     <PerformanceLine periods={getFragmentData(PeriodsFragment, account).accountCapital?.performance?.periods} />

@@ -36,7 +36,7 @@ beforeEach(() => {
 const dollars = /^\$[\d,]+\.\d\d$/;
 const investor = { ...ada, firstInvestedAt: '2024-05-06' };
 
-test('total and strategies do not wait for the performance', async () => {
+test('total and strategies appear before their performance has loaded', async () => {
   const backend = createBackend();
   backend.controls.setFault('BlendedHomeAccountViewPerformance', { hold: true });
   await renderHome(<BlendedHomeAccountView accountId="A1" />, createTestClient({ backend }));
@@ -47,7 +47,7 @@ test('total and strategies do not wait for the performance', async () => {
   expect(await screen.findByText(/% Year to Date$/)).toBeOnTheScreen();
 });
 
-test('strategies wait for the movements above them, which would push them down', async () => {
+test('strategies wait for the recent activity above them, which would push them down', async () => {
   const backend = createBackend();
   backend.controls.setFault('RecentActivity', { hold: true });
   await renderHome(<BlendedHomeAccountView accountId="A1" />, createTestClient({ backend }));
@@ -70,7 +70,7 @@ test('a refresh that fails leaves the account on the screen', async () => {
   expect(screen.getByText(/% Year to Date$/)).toBeOnTheScreen();
 });
 
-test('the only account that could not be loaded is asked for again by its button', async () => {
+test('the button of a single account that failed to load retries', async () => {
   const backend = createBackend();
   backend.controls.setFault('BlendedHomeAccountViewCore', { errors: [{ message: 'away' }] });
   await renderHome(<BlendedHomeAccountView accountId="A1" />, createTestClient({ backend }));
@@ -80,7 +80,7 @@ test('the only account that could not be loaded is asked for again by its button
   expect(await screen.findByRole('heading', { name: dollars })).toBeOnTheScreen();
 });
 
-test('a strategy opens for the account on whose page it stands, cash only for who has invested', async () => {
+test('a strategy opens for the account of its page, cash only for investors with a deposit', async () => {
   const { opened, store } = await renderHome(<BlendedHomeAccountView accountId="A2" />, undefined, investor);
   await userEvent.press(await screen.findByText('Corestone'));
   expect(generalAccountIdSelector(store.getState())).toBe('A2');
@@ -118,7 +118,7 @@ test('a retirement account invites to a rollover until one is on its way', async
   expect(screen.queryByText('Start a rollover today!')).toBeNull();
 });
 
-test('money that has arrived from a rollover brings the profiles up to date', async () => {
+test('a completed rollover refetches the profiles', async () => {
   const fetchProfiles = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(async () => true);
   const backend = createBackend();
   const draw = () => renderHome(<RetirementRolloverActivitySection accountId="A2" />, createTestClient({ backend }));
@@ -131,7 +131,7 @@ test('money that has arrived from a rollover brings the profiles up to date', as
   await waitFor(() => expect(fetchProfiles).toHaveBeenCalledTimes(1));
 });
 
-test('other accounts have questions and answers in place of the retirement sections', async () => {
+test('accounts other than retirement accounts show FAQs', async () => {
   await renderHome(<BlendedHomeAccountView accountId="A1" />);
   expect(await screen.findByText('FAQs')).toBeOnTheScreen();
   expect(screen.queryByText(/rollover|Contribution Tracker|Retirement/)).toBeNull();

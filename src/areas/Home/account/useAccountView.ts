@@ -30,7 +30,7 @@ export const BlendedHomeAccountViewPerformanceQuery = graphql(`
 
 const accountCapitalOptions = { includeUnfundedStrategies: true };
 
-/** What the page of an account is drawn from. While that fails it is asked for again. */
+/** Queries behind the page of an account, retried while they fail. */
 export const useAccountView = (accountId: string) => {
   const skip = !accountId;
   const core = useQuery(BlendedHomeAccountViewCoreQuery, { variables: { accountId, accountCapitalOptions }, skip });
@@ -51,7 +51,7 @@ export const useAccountView = (accountId: string) => {
   const hasNoAccount = skip || (core.data !== undefined && !core.data.account);
   const hasFailed = Boolean(core.error ?? performance.error);
   useRetryWhileFailing((hasNoAccount || hasFailed) && !skip, refetch);
-  // What is there stays when a refresh fails.
+  // Keep the current data when a refresh fails.
   const isMissing = hasFailed && !(core.data && performance.data);
   return { core: core.data, performance: performance.data, isFailing: hasNoAccount || isMissing, refetch };
 };

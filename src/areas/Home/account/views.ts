@@ -4,7 +4,7 @@ import { CTALanding } from '../older/CTALanding';
 import { BlendedHomeAccountView } from './BlendedHomeAccountView';
 import { BlendedHomeAccountViewScreen } from './BlendedHomeAccountViewScreen';
 
-/** All that shows a single account. The parts share most of their code: they are loaded together. */
+/** Views of a single account. They share most of their code, so they are loaded together. */
 export const views = {
   AccountBalanceScreen,
   BlendedHomeAccountView,

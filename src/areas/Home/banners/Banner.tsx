@@ -14,11 +14,11 @@ interface BannerProps {
   onPress?: () => void;
   variant?: 'warning' | 'info';
   IconLeft?: ReactElement;
-  /** Names the banner in recordings and in the event that it was drawn. */
+  /** Name of the banner in recordings and in its view event. */
   fullstoryElementName?: string;
 }
 
-/** A coloured strip across the page that leads to where something can be put right. */
+/** Coloured strip across the page. It opens the page where the problem can be solved. */
 export const Banner = ({ text, title, onPress, variant = 'info', IconLeft, fullstoryElementName }: BannerProps) => {
   const warning = useColor('states.warning');
   const info = useColor('accent.core', 0.2);

@@ -37,7 +37,7 @@ const useVerificationRequiredBank = () =>
     (state) => admin.getBanks(state).find((bank) => bank.plaidVerificationStatus === 'pending_manual_verification')?.id,
   );
 
-/** Loads the investor's profiles again whenever the home is opened. After an absence they are on their way already. */
+/** Refetches the profiles whenever the home mounts, unless a request is running, as after a return to the app. */
 const useNewProfiles = () => {
   const { dispatch, getState } = useStore();
   useEffect(() => {
@@ -52,7 +52,7 @@ const HomeBannersContainer = ({ children }: PropsWithChildren) => (
   </>
 );
 
-/** What is most urgent for the investor to see to, if anything. */
+/** Most urgent issue of the investor, if any. */
 const useMostUrgent = () => {
   const { data, refetch } = useQuery(HomeWarningBannerQuery);
   const warning = data?.homeWarningBanner;
@@ -64,13 +64,13 @@ const useMostUrgent = () => {
   const user = useUser();
   const isClient = useUserState() === 'client';
   useNewProfiles();
-  // Who is restricted is led to the page about that, which leads to the documents, too.
+  // Restricted investors get the page about their restriction, which also leads to the documents.
   useRequiredDocsPopup(isUploadRequired && isClient, isRestricted === false || hasFailed);
 
   if (bankToRenew) return <AuthInvalidBanner />;
   if (!user?.isVerified) return <ConfirmEmailBanner />;
   if (isRestricted) return <AccountRestrictedCTA docsRequired={isUploadRequired} />;
-  // Not before it is known that nothing worse is the matter.
+  // Wait until it is known that no more urgent banner applies.
   if (isRestricted === false && isUploadRequired) {
     return (
       <>
@@ -86,7 +86,7 @@ const useMostUrgent = () => {
   return null;
 };
 
-/** The strip at the top of the home that tells what the investor has to see to. */
+/** Strip at the top of the home with the investor's most urgent issue. */
 export const HomeBanners = () => {
   const banner = useMostUrgent();
   return banner && <HomeBannersContainer>{banner}</HomeBannersContainer>;

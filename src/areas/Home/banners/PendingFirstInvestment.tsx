@@ -12,7 +12,7 @@ import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 
 type FirstInvestment = { id: string; accountId: string; amount: number };
 
-/** The investment that waits until the investor's documents are there. */
+/** Banner about a first investment that waits for the investor's documents. */
 export const PendingFirstInvestment = () => {
   const dispatch = useDispatch();
   const borderColor = useColorSetting_DEPRECATED('divider');

@@ -41,7 +41,7 @@ const renderBanners = async ({ investor, banks = [], isVerified = true, warning,
   await setBanks(banks);
   const asked = ['HomeWarningBanner', 'accountRestrictions', 'IdvRequirements'];
   await waitFor(() => expect(backend.controls.calls.map(({ name }) => name)).toEqual(expect.arrayContaining(asked)));
-  // The answers are in their places one turn later.
+  // Responses reach the components one tick later.
   await act(async () => {});
   return { ...home, setBanks, backend };
 };
@@ -85,7 +85,7 @@ test.each<[what: string, standing: Standing, texts: string[]]>([
   await waitFor(() => expect(shownTexts()).toEqual(texts));
 });
 
-test('the banners follow the banks', async () => {
+test('the banners update when the banks change', async () => {
   const { setBanks, opened } = await renderBanners();
   await setBanks([broken]);
   await userEvent.press(screen.getByText('Your bank link needs to be updated'));
@@ -94,7 +94,7 @@ test('the banners follow the banks', async () => {
   expect(shownTexts()).toEqual([]);
 });
 
-test('the page about missing documents waits for the home to be in front, and opens once', async () => {
+test('the page about missing documents opens once, as soon as the home is focused', async () => {
   const { opened, setFocused, backend } = await renderBanners({
     investor: { documents: missing },
     faults: { IdvRequirements: { hold: true } },
@@ -109,7 +109,7 @@ test('the page about missing documents waits for the home to be in front, and op
   expect(opened).toEqual(['Upload/RequiredDocsPopup']);
 });
 
-test('a home that is drawn anew after an unlock does not open that page again', async () => {
+test('the page about missing documents does not open again after an unlock', async () => {
   const Home = () => {
     useRequiredDocsPopup(true);
     return null;
@@ -120,13 +120,13 @@ test('a home that is drawn anew after an unlock does not open that page again', 
   expect((await renderHome(<Home />)).opened).toEqual([]);
 });
 
-test('missing documents are told also when nobody can say whether an account is restricted', async () => {
+test('missing documents are reported even if the request for restrictions fails', async () => {
   const faults = { accountRestrictions: { errors: [{ message: 'No', code: 'REFUSED' }] } };
   const { opened } = await renderBanners({ investor: { documents: missing }, faults });
   await waitFor(() => expect(opened).toEqual(['Upload/RequiredDocsPopup']));
 });
 
-test('a restricted investor is led to the page about it alone, once, when the home is in front', async () => {
+test('a restricted investor gets only the page about the restriction, once, when the home is focused', async () => {
   const faults = { accountRestrictions: { hold: true } };
   const investor = { documents: missing, restrictions };
   const { opened, setFocused, backend, unmount } = await renderBanners({ investor, faults });
@@ -140,7 +140,7 @@ test('a restricted investor is led to the page about it alone, once, when the ho
   expect((await renderBanners({ investor })).opened).toEqual([]);
 });
 
-test('the first investment shows while it waits for documents', async () => {
+test('a first investment that waits for documents has a banner', async () => {
   const { store } = await renderBanners({ investor: { documents: missing } });
   await screen.findByText('Documents Needed');
   const transfer = { summary: { id: 't1', accountId: 'a', amount: 1250 } };

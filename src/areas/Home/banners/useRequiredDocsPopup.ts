@@ -5,10 +5,10 @@ import { currentSession } from '../../../core/session';
 import { useDispatch } from '../../../core/store/hooks';
 import { useNavigationFocus } from '../../../navigation/hooks';
 
-/** Not kept in the home, which is drawn anew after each unlock. */
+/** Kept outside the home, which mounts again after each unlock. */
 let openedIn: number | undefined;
 
-/** Leads to the page about missing documents, once. It waits for the home to be in front, so that it covers no other page. */
+/** Opens the page about missing documents once, as soon as the home has the focus. */
 export const useRequiredDocsPopup = (isDue: boolean, mayOpen = true) => {
   const dispatch = useDispatch();
   const isFocused = useNavigationFocus();

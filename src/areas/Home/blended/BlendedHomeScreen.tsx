@@ -4,16 +4,22 @@ import { loadViews } from '../account/loadViews';
 import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
 import { useAboveTheTotal } from '../aboveTheTotal';
 import { useRetryWhileFailing } from '../useRetryWhileFailing';
+import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { BlendedHomePage } from './BlendedHomePage';
 import { BlendedHomeView } from './BlendedHomeView';
 import { BlendedHomeCapitalOverviewContainer } from './overview/BlendedHomeCapitalOverviewContainer';
+import { countHeldStrategies } from './overview/countHeldStrategies';
 import { BlendedHomeCapitalOverviewErrorState } from './states/BlendedHomeCapitalOverviewErrorState';
 import { BlendedHomeCapitalOverviewLoading } from './states/BlendedHomeCapitalOverviewLoading';
 import { useHomeScreen } from './useHomeScreen';
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { COCKPIT_1PS } from '../../../core/flags/keys';
 
-const BlendedHomeAccountView = lazyPart(loadViews, 'BlendedHomeAccountView', <BlendedHomeCapitalOverviewLoading />);
+const BlendedHomeAccountView = lazyPart<'BlendedHomeAccountView', { accountId: string }>(
+  loadViews,
+  'BlendedHomeAccountView',
+  <BlendedHomeCapitalOverviewLoading />,
+);
 
 type Home = ReturnType<typeof useHomeScreen>;
 
@@ -28,6 +34,11 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
   const isAboveThere = useAboveTheTotal();
   useAnimatedArrival(Boolean(overview.data) && isAboveThere);
 
+  const [first, second] = overview.data?.user?.accounts ?? [];
+  const onlyAccount = second ? undefined : first?.accountId;
+  // Its recent activity stands above its strategies.
+  const { isLoading: isActivityMissing } = useRecentTransferActivity({ accountId: onlyAccount ?? '' });
+
   // Balances that are there stay when a refresh fails.
   const isMissing = hasFailed && !(overview.data && performance.data);
   if (isInMaintenance || isMissing || hasNoUser) {
@@ -39,15 +50,18 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
   }
   if (!overview.data || !isAboveThere) {
     return (
-      <BlendedHomeView>
+      <BlendedHomeView isLoading>
         <BlendedHomeCapitalOverviewLoading />
       </BlendedHomeView>
     );
   }
-  const [first, second] = overview.data.user?.accounts ?? [];
-  if (first?.accountId && !second && !hasCockpit) return <BlendedHomeAccountView accountId={first.accountId} />;
+  if (onlyAccount && !hasCockpit) return <BlendedHomeAccountView accountId={onlyAccount} />;
   return (
-    <BlendedHomeView isFocused={isFocused}>
+    <BlendedHomeView
+      isFocused={isFocused}
+      isLoading={isActivityMissing}
+      heldStrategies={countHeldStrategies(overview.data)}
+    >
       <BlendedHomeCapitalOverviewContainer overviewQuery={overview.data} performanceQuery={performance.data} />
     </BlendedHomeView>
   );
@@ -56,7 +70,7 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
 /** The home of everybody who has an account: the total, its performance and the accounts on one page. */
 export const BlendedHomeScreen = () => {
   const home = useHomeScreen();
-  // The pages that were in front may have shown newer balances.
+  // Other pages may have shown newer balances.
   useOnReturn(() => void home.refetchHome());
   return (
     <BlendedHomePage refetchHome={home.refetchHome}>

@@ -40,7 +40,7 @@ const MaintenanceBannerQuery = graphql(`
 const report = (error: ErrorLike) => void reportError(error.message, { error });
 const overviewVariables = { accountCapitalOptions: { includeUnfundedStrategies: true } };
 
-/** What the blended home is drawn from. */
+/** Queries behind the blended home. */
 export const useHomeScreen = () => {
   const overview = useQuery(BlendedHomeOverviewQuery, { variables: overviewVariables, onError: report });
   const performance = useQuery(BlendedHomePerformanceQuery, { onError: report });
@@ -49,7 +49,7 @@ export const useHomeScreen = () => {
   const { refetch: refetchOverview } = overview;
   const { refetch: refetchPerformance } = performance;
   const { refetch: refetchMaintenance } = maintenance;
-  // What fails is shown by the screen, not told to whoever refreshes it.
+  // The screen shows failures itself, so the refresh never rejects.
   const refetchHome = useCallback(
     () => Promise.allSettled([refetchOverview(), refetchPerformance(), refetchMaintenance(), refreshMovements()]),
     [refetchOverview, refetchPerformance, refetchMaintenance],

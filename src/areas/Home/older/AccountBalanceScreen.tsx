@@ -53,14 +53,14 @@ const Sections = ({ sections }: Balance) => {
   );
 };
 
-/** What the account in the account switcher consists of. */
+/** Parts of the balance of the account selected in the account switcher. */
 export const AccountBalanceScreen = () => {
   const dispatch = useDispatch();
   const accountId = useSelector(generalAccountIdSelector);
   const balance = useSelector((state) => accountBalance.getBalance(state));
   const isMissing = !balance;
   const load = useCallback(() => logFailure(dispatch(accountBalance.fetchForCurrentAccount())), [dispatch]);
-  // What is held may be older.
+  // The stored balance may be out of date.
   useEffect(() => {
     void load();
   }, [load, accountId]);

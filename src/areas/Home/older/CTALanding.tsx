@@ -9,7 +9,7 @@ const missing = {
   buttonText: '',
 };
 
-/** Explains what the service would like the investor to do, and does it. */
+/** Explains the suggested next step and starts it. */
 export const CTALanding = () => {
   const dispatch = useDispatch();
   const { title, body, buttonText } = useSelector((state) => callToAction.getDetails(state)) ?? missing;

@@ -20,18 +20,18 @@ declare module '../../../core/store/types' {
   }
 }
 
-/** What explains a balance: the service sends a text or a title with a text, and nothing else is shown. */
+/** Explanation of a balance: a text, or a title with a text. */
 export const infoOf = (content: unknown) => {
   if (typeof content === 'string') return content ? { title: '', body: content } : null;
   const { title, body } = (content ?? {}) as Record<string, unknown>;
   return typeof title === 'string' && typeof body === 'string' ? { title, body } : null;
 };
 
-/** What the account in the account switcher consists of. */
+/** Parts of the balance of the account selected in the account switcher. */
 class AccountBalanceAction extends NavBase<AccountBalanceState> {
   readonly defaultState = { ...navInitialState, balance: null, infoContent: null };
 
-  /** Nothing while another account's balance is held. */
+  /** Undefined while the store holds another account's balance. */
   getBalance(state: StoreState) {
     const balance = this.getState('balance', state);
     return balance?.accountId === generalAccountIdSelector(state) ? balance : null;

@@ -23,7 +23,7 @@ declare module '../../../core/store/types' {
   }
 }
 
-/** What the service would like the investor to do next. */
+/** Next step that the service suggests to the investor. */
 class CTAAction extends NavBase<CTAState> {
   readonly defaultState = { ...navInitialState, cta: null };
 
@@ -59,7 +59,7 @@ class CTAAction extends NavBase<CTAState> {
     return this.getAction(state) !== null;
   }
 
-  /** Does what it asks for. */
+  /** Opens the link of the suggestion. */
   engage(): Thunk {
     return (dispatch, getState) => {
       const action = this.getAction(getState());
@@ -84,7 +84,7 @@ class CTAAction extends NavBase<CTAState> {
       const mark = async () => {
         await dispatch(this.tell(clicked, 'clicked'));
         const held = this.getState('cta', getState());
-        // Meanwhile another one may have come.
+        // Another suggestion may have arrived meanwhile.
         if (held?.actionId === clicked.actionId) dispatch(this.setState('cta', { ...held, clicked: true }));
       };
       await logFailure(mark(), 'Error marking CTA clicked? ');

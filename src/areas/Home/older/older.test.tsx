@@ -49,7 +49,7 @@ const load = async (cta: object) => {
   return { ...home, posts: () => calls.map(({ call }) => call).filter((call) => call.startsWith('POST /user')) };
 };
 
-test('a call to action explains itself, and is done from its page', async () => {
+test('a call to action opens its explanation, which starts it', async () => {
   const { store, opened, posts } = await load({ ...offer, details });
   await act(() => store.dispatch(callToAction.click()));
   await waitFor(() => expect(callToAction.isActive(store.getState())).toBe(false));
@@ -59,14 +59,14 @@ test('a call to action explains itself, and is done from its page', async () => 
   expect(posts()).toEqual(['POST /user/actions/a1/clicked', 'POST /user/actions/a1/complete']);
 });
 
-test('without anything to explain it is done at once', async () => {
+test('a call to action without an explanation starts at once', async () => {
   const { store, opened } = await load(offer);
   expect(screen.getByText('Sorry there was an error')).toBeOnTheScreen();
   await act(() => store.dispatch(callToAction.click()));
   expect(opened).toEqual(['Invest']);
 });
 
-test('one whose link leads nowhere has no button', async () => {
+test('a call to action with an unknown link has no button', async () => {
   await load({ ...offer, details, actionUrl: 'https://elsewhere.example' });
   expect(screen.getByText('It is waiting.')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Invest' })).toBeNull();

@@ -6,7 +6,7 @@ import { ChangeArrow } from './ChangeArrow';
 import { PerformanceLoaderBox } from './PerformanceLoaderBox';
 import { type Periods, useShownChange } from './shownChange';
 
-/** Null: not known yet. An account that has not changed shows nothing. */
+/** Change of an account: a placeholder while `periods` is null, nothing if there is no change. */
 export const AccountPerformance = ({ periods }: { periods: Periods }) => {
   const change = useShownChange(periods);
   if (!periods) return <PerformanceLoaderBox />;

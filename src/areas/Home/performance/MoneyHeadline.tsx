@@ -5,7 +5,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useFittingScale } from '../../../design/foundations/text/useFittingScale';
 import { useFendoEnabled } from '../../../design/foundations/theme/colors';
 
-// What a figure of the dollars takes at most, and all the cents.
+// Largest width of one digit, and the width of the cents.
 const measures = { figureWidth: 27, besides: 52 };
 
 /** A total in the largest type of the app; one that is 0 or unknown is not put in figures. */

@@ -3,7 +3,7 @@ import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 
 const sizes = {
   small: { width: 43, height: 16, marginTop: 2 },
-  // As high as the line that comes in its place.
+  // Same height as the line that replaces it.
   large: { width: 95, height: 20, marginTop: 6, marginBottom: 4 },
 };
 

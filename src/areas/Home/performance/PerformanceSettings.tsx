@@ -50,7 +50,7 @@ const Choices = ({ periods }: { periods: Periods }) => {
 
 type PerformanceSettingsProps = { show: boolean; onDismiss: () => void; periods: Periods };
 
-/** The drawer in which period and unit are chosen for the whole app. */
+/** Drawer to choose the period and unit for the whole app. */
 export const PerformanceSettings = ({ show, onDismiss, periods }: PerformanceSettingsProps) => (
   <Drawer show={show} onDismiss={onDismiss} label="Performance settings">
     <Choices periods={periods} />

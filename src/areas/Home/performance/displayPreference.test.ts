@@ -7,7 +7,7 @@ const nothing = () => {};
 
 afterEach(() => jsonStorage.clear(key));
 
-test('a choice is there again at the next start', async () => {
+test('the preference is restored at the next start', async () => {
   const first = createDisplayPreference();
   expect(first.get()).toEqual({ periodKey: 'YTD', unit: 'PERCENT' });
   first.setUnit('DOLLAR');
@@ -19,7 +19,7 @@ test('a choice is there again at the next start', async () => {
   expect(second.get()).toEqual({ periodKey: 'all', unit: 'DOLLAR' });
 });
 
-test('what was stored does not undo a choice that was made while it was read, nor does a broken text', async () => {
+test('a choice made while the storage is read wins, also over a malformed value', async () => {
   await jsonStorage.set(key, { periodKey: 'all', unit: 'DOLLAR' });
   const preference = createDisplayPreference();
   preference.subscribe(nothing);

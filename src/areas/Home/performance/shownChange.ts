@@ -17,8 +17,8 @@ const findPeriod = (periods: Periods, periodKey: string) =>
   periods?.find((period) => period?.periodKey === periodKey) ?? periods?.find((period) => period?.periodKey === 'all');
 
 /**
- * Where the arrow points. Deposits can make dollars grow while the investments lose, and the other way round: beside a
- * percentage the arrow then tells of the percentage.
+ * Direction of the arrow. With deposits, dollars can grow while the investments lose, or the other way round: beside a
+ * percentage the arrow then follows the percentage.
  */
 export const directionOf = (period: PerformancePeriod, unit: string): Direction | undefined => {
   const percent = Math.sign(period.percentPerformance ?? 0);

@@ -3,7 +3,7 @@ import { ListItem } from '../../../design/widgets/list/ListItem';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import type { FaqItems } from './types';
 
-/** Questions that lead to their answers. */
+/** List of questions. Each opens its answer. */
 export const FaqItemList = ({ faqItems }: { faqItems: FaqItems }) => {
   const handleUiAction = useHandleUiAction();
   return (

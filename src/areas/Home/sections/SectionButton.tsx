@@ -7,7 +7,7 @@ import { getLoadingStateForHandledUiAction, useHandleUiAction } from '../../../s
 
 type SectionButtonProps = { button: { text: string | null; action: UiAction | null } | null };
 
-/** What a section leads to in the first place. */
+/** Main button of a section. */
 export const SectionButton = ({ button }: SectionButtonProps) => {
   const handleUiAction = useHandleUiAction();
   const isLoading = useSelector((state) => getLoadingStateForHandledUiAction(state, button?.action));

@@ -14,7 +14,7 @@ const MAX_ITEM_PER_ROW = 4;
 export const columnsIn = (width: number) =>
   Math.max(1, Math.min(MAX_ITEM_PER_ROW, Math.floor((width + CARD_MARGIN) / (CARD_SIZE + CARD_MARGIN))));
 
-/** Rows of equal length: the last one is filled up with nothing. */
+/** Splits the cards into rows of equal length. Empty places fill the last row. */
 const inRows = <Item,>(items: readonly Item[], columns: number) =>
   Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
     Array.from({ length: columns }, (__, column) => items[row * columns + column]),
@@ -48,6 +48,6 @@ export const UiHomeScreenAssetClasses = ({ section }: SectionProps<'UiHomeScreen
 const styles = StyleSheet.create({
   grid: { gap: CARD_MARGIN },
   row: { flexDirection: 'row', gap: CARD_MARGIN },
-  // Two cards and a gap are a little more than the narrower phones have between their gutters.
+  // Two cards and a gap are slightly wider than the content of narrow phones.
   cell: { width: CARD_SIZE, height: CARD_SIZE, flexGrow: 1, flexShrink: 1 },
 });

@@ -32,7 +32,7 @@ const loadHome = async () => {
 
 type Sections = Awaited<ReturnType<typeof loadHome>>['sections'];
 
-/** Draws the new investor's home with other sections. */
+/** Renders the new investor's home with the given sections. */
 const renderSections = async (change: (sections: HomeSection[]) => Sections, client = newInvestor()) => {
   const home = await loadHome();
   const sections = change(home.sections!);
@@ -68,13 +68,13 @@ test('a section that is malformed or unknown is left out and reported; its neigh
   expect(reportError).toHaveBeenCalledTimes(1);
 });
 
-test('a home without sections has its bar and its end', async () => {
+test('a home without sections shows its header and footer', async () => {
   await renderSections(() => null);
   expect(screen.getByText('View FAQ')).toBeOnTheScreen();
   expect(screen.getByText('Disclosures')).toBeOnTheScreen();
 });
 
-test('whoever has moved money lately needs no first step', async () => {
+test('investors who moved money recently see no first step', async () => {
   const withFirstStep = ([header]: HomeSection[]) => {
     const { data } = header as Extract<HomeSection, { __typename: 'UiHomeScreenHeader' }>;
     const primaryAction = { ...data!.v2!.primaryAction!, text: 'First step' };
@@ -88,7 +88,7 @@ test('whoever has moved money lately needs no first step', async () => {
   expect(screen.getByText('Next Up')).toBeOnTheScreen();
 });
 
-test('asset classes tell how many strategies they have, unless they have a text of their own', async () => {
+test('asset classes show their number of strategies, unless they have their own text', async () => {
   await renderSections(([, classes]) => [classes!]);
   for (const text of ['3 Strategies', 'Earns every day']) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.getAllByText('1 Strategy')).toHaveLength(3);
@@ -104,7 +104,7 @@ test.each([
   expect(columnsIn(width)).toBe(columns);
 });
 
-test('chapters that the tour does not have are left out, but count in the place of the others', async () => {
+test('unknown chapters are left out, but count for the position of the others', async () => {
   const chapter = (chapterName: string, title: string) => ({
     __typename: 'CrashCourseHomeScreenCarouselItem' as const,
     chapterName,
@@ -119,7 +119,7 @@ test('chapters that the tour does not have are left out, but count in the place 
   expect(event?.[1]).toMatchObject({ title: 'How Velor invests', index: 1 });
 });
 
-test('the questions of the home are at hand in a drawer', async () => {
+test('the questions of the home open in a drawer', async () => {
   await renderSections(() => []);
   await userEvent.press(screen.getByText('View FAQ'));
   await userEvent.press(screen.getByText('Is my money protected?'));
@@ -127,7 +127,7 @@ test('the questions of the home are at hand in a drawer', async () => {
   expect(screen.getByText('Chat with our Virtual Assistant')).toBeOnTheScreen();
 });
 
-test('whoever pulls it down asks for what holds now', async () => {
+test('pull-to-refresh refetches the sections', async () => {
   const pulled = jest.fn();
   eventBus.register('home/pull', () => pulled);
   await renderSections((sections) => sections);

@@ -8,7 +8,7 @@ const curves = { smooth: curveBasis, straight: curveLinear, step: curveStep };
 
 export type Curve = keyof typeof curves;
 
-/** The path through values that stand at equal distances. */
+/** Path through evenly spaced values. */
 export const linePath = (values: readonly number[], x: LinearScale, y: LinearScale, curve: Curve) =>
   line<number>(
     (_, index) => toPixels(x, index),

@@ -1,6 +1,6 @@
 type Span = readonly [start: number, end: number];
 
-/** Which place on the screen a value has. A plain record, so that gestures can use it on the drawing thread. */
+/** Maps values to pixels. A plain object, so that worklets can use it on the UI thread. */
 export interface LinearScale {
   domain: Span;
   range: Span;
@@ -8,7 +8,7 @@ export interface LinearScale {
 
 const translate = (value: number, from: Span, to: Span) => {
   'worklet';
-  // Values that are all the same lie in the middle.
+  // A range of equal values maps to the middle.
   const part = from[0] === from[1] ? 0.5 : (value - from[0]) / (from[1] - from[0]);
   return to[0] + part * (to[1] - to[0]);
 };

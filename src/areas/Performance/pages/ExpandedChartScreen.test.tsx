@@ -16,7 +16,7 @@ const Page = ({ navigation }: ScreenProps<'Strategy/ExpandedChart'>) => (
   </GestureHandlerRootView>
 );
 
-/** The whole dollars; the cents are a text of their own inside. */
+/** Whole dollars: the cents are a nested text. */
 const balance = () => [screen.getByText(/^\$[\d,]+(\.\d\d)?$/).props.children].flat()[0] as string;
 
 const tapsOf = () =>
@@ -51,7 +51,7 @@ test('the balance is the latest again when the finger lifts, and scrubbing is to
   ]);
 });
 
-test('the page can be left also while the service is away, and shows no amount then', async () => {
+test('the page can be closed while the service is down, and shows no amount', async () => {
   const backend = createBackend();
   backend.controls.setFault('BlendedHomeAccountViewPerformance', { errors: [{ message: 'away' }] });
   const goneBack = jest.fn();
@@ -74,7 +74,7 @@ test('the page can be left also while the service is away, and shows no amount t
   expect(await screen.findByText(/^\$.* Net Deposits$/)).toBeOnTheScreen();
 });
 
-test('what was bought at the last close has a balance, though neither line nor axis yet', async () => {
+test('a position bought at the last close has a balance, but no line and no axis yet', async () => {
   const uplands = { strategyKey: 'uplands', accountId: 'M1', navigationTitle: 'Uplands' };
   await renderPage(Page, { signedInAs: 'max@example.com', params: uplands });
   await screen.findByText(/^\$.* Net Deposits$/);

@@ -4,7 +4,7 @@ import { useColor } from '../../../design/foundations/theme/colors';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { DailyBenchmarkComparison } from '../shared/benchmarks/DailyBenchmarkComparison';
 
-/** One section alone on a page, to try it. */
+/** Page to try out a single section. */
 export const SandboxScreen = () => (
   <PageContainer name="Sandbox">
     <View style={[styles.page, { backgroundColor: useColor('surface.background') }]}>

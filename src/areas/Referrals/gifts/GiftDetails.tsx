@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { admin } from '../../../core/accounts/admin';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { dateFormat } from '../../../core/format/dateFormat';
+import { newYorkDay } from '../../../core/format/newYorkDay';
 import { readDate } from '../../../core/format/readDate';
 import { useDispatch } from '../../../core/store/hooks';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -53,18 +54,18 @@ export const GiftDetails = ({ toEmail, note, sentOn, paidOn, transaction }: Gift
       {note ? <Detail label="Note" value={note} /> : null}
       {sentOn ? (
         <Animations.FadeIn show>
-          <Detail label="Sent" value={dateFormat.evenDate(sentOn)} />
+          <Detail label="Sent" value={dateFormat.evenDate(newYorkDay(sentOn))} />
         </Animations.FadeIn>
       ) : null}
       {paidOn ? (
         <Animations.FadeIn show>
           {transaction ? (
             <ListItem.Basic
-              left={isExpected(paidOn) ? `Expected ${dateFormat.evenDate(paidOn)}` : 'Paid'}
+              left={isExpected(paidOn) ? `Expected ${dateFormat.evenDate(newYorkDay(paidOn))}` : 'Paid'}
               right={<GoToTransactionBtn transaction={transaction} />}
             />
           ) : (
-            <Detail label={isExpected(paidOn) ? 'Expected' : 'Paid'} value={dateFormat.evenDate(paidOn)} />
+            <Detail label={isExpected(paidOn) ? 'Expected' : 'Paid'} value={dateFormat.evenDate(newYorkDay(paidOn))} />
           )}
         </Animations.FadeIn>
       ) : null}

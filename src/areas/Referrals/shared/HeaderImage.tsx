@@ -11,12 +11,13 @@ type HeaderImageProps = { icon?: ServerImage | null; video?: ServerImage | null 
 
 const ignore = () => {};
 
-/** Short video that plays once while its page is in front. Shows an image if the video is missing or fails. */
+/** Short video that plays once while its page is in front. Shows an image until it plays, and if it can’t. */
 export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
   const url = useSduiImageAssetUri(video);
   const isFocused = useNavigationFocus();
   const isStill = useReducedMotion();
   const [isPlayable, setIsPlayable] = useState(Boolean(url));
+  const [hasStarted, setHasStarted] = useState(false);
   const [hasEnded, setHasEnded] = useState(false);
   const film = useRef<FilmPlayer>(null);
   const isRunning = isFocused && !hasEnded;
@@ -25,19 +26,26 @@ export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
   }, [isRunning]);
   const handleStatus = (status: FilmStatus) => {
     if (!status.isLoaded) setIsPlayable((was) => was && !status.error);
-    else if (status.didJustFinish) setHasEnded(true);
+    else if (status.isPlaying) setHasStarted(true);
+    if (status.isLoaded && status.didJustFinish) setHasEnded(true);
   };
-  if (!url || !isPlayable || isStill) {
-    return <SduiImage imageAsset={icon} width={150} height={117.5} resizeMode="contain" style={styles.icon} />;
-  }
+  const picture = <SduiImage imageAsset={icon} width={150} height={117.5} resizeMode="contain" style={styles.icon} />;
+  if (!url) return picture;
+  const hasFilm = isPlayable && !isStill;
   return (
-    <View style={styles.film}>
-      <Film ref={film} url={url} isMuted onStatus={handleStatus} />
+    <View style={styles.frame}>
+      {!(hasFilm && hasStarted) && picture}
+      {hasFilm && (
+        <View style={[StyleSheet.absoluteFill, !hasStarted && styles.hidden]}>
+          <Film ref={film} url={url} isMuted onStatus={handleStatus} />
+        </View>
+      )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
+  frame: { width: 177, height: 140, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   icon: { width: 150, height: 117.5 },
-  film: { width: 177, height: 140, overflow: 'hidden' },
+  hidden: { opacity: 0 },
 });

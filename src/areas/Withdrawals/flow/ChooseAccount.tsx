@@ -17,7 +17,7 @@ export const AccountItem = ({ accountOption, onPress }: { accountOption: Account
   <ListItem.Text
     minHeight={68}
     title={accountOption.accountLabel}
-    subtitle={`Balance ${numberFormat.formatAsDollars(accountOption.accountCapital?.total ?? 0)}`}
+    subtitle={`Balance ${numberFormat.formatAsBalance(accountOption.accountCapital?.total)}`}
     onPress={onPress}
   />
 );

@@ -127,7 +127,7 @@ export const SnapCarousel = <Item,>({
         key={copies}
         ref={scroll}
         interval={itemWidth}
-        firstPlace={index + copies}
+        place={index + copies}
         scrollX={scrollX}
         onSettle={settle}
         onTouched={() => setTouches((times) => times + 1)}

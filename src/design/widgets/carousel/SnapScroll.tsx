@@ -16,7 +16,8 @@ export type SnapHandle = { scrollTo: (place: number, animated?: boolean) => void
 type SnapScrollProps = {
   /** Distance between snap positions. */
   interval: number;
-  firstPlace?: number;
+  /** The current resting place: where it starts, and stays when the interval changes, as on a turned phone. */
+  place: number;
   scrollX: Animated.Value;
   onSettle: (place: number) => void;
   onTouched?: () => void;
@@ -42,7 +43,7 @@ export const snapsHere = (align: 'center' | 'start') => isBrowser && ({ scrollSn
 /** Horizontal scroll view that snaps at equal distances. */
 export const SnapScroll = ({
   interval,
-  firstPlace = 0,
+  place,
   scrollX,
   onSettle,
   onTouched,
@@ -54,13 +55,11 @@ export const SnapScroll = ({
   ref,
 }: SnapScrollProps) => {
   const scroll = useRef<ScrollViewInstance>(null);
-  const scrollTo = (place: number, animated = true) => scroll.current?.scrollTo({ x: place * interval, animated });
+  const scrollTo = (target: number, animated = true) => scroll.current?.scrollTo({ x: target * interval, animated });
   useImperativeHandle(ref, () => ({ scrollTo }));
 
-  const start = useEffectEvent(() => {
-    if (firstPlace) scrollTo(firstPlace, false);
-  });
-  useEffect(() => start(), []);
+  const stay = useEffectEvent(() => scrollTo(place, false));
+  useEffect(() => stay(), [interval]);
 
   const settle = useEffectEvent((x: number) => onSettle(Math.round(x / interval)));
   // Browsers don't report the end of scrolling.
@@ -75,7 +74,8 @@ export const SnapScroll = ({
       clearTimeout(timer);
       scrollX.removeListener(listener);
     };
-  }, [scrollX]);
+    // Positions of the old interval mean another place in the new one.
+  }, [scrollX, interval]);
 
   return (
     <Animated.ScrollView

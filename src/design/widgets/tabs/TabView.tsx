@@ -1,6 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
 import { useOutOfReach } from '../../../platform/outOfReach';
 import { type SnapHandle, SnapScroll, snapsHere } from '../carousel/SnapScroll';
 
@@ -47,7 +48,7 @@ export const TabView = <Route extends TabRoute>({
   sceneContainerStyle,
 }: TabViewProps<Route>) => {
   const { index, routes } = navigationState;
-  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const [{ width, height }, measure] = useOnLayoutMeasurements();
   const [scrollX] = useState(() => new Animated.Value(0));
   const scroll = useRef<SnapHandle>(null);
   const shown = useRef(index);
@@ -61,8 +62,6 @@ export const TabView = <Route extends TabRoute>({
     shown.current = reached;
     onIndexChange(reached);
   };
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    setSize({ width: layout.width, height: layout.height });
   const last = Math.max(routes.length - 1, 1);
   const position = scrollX.interpolate({ inputRange: [0, (width || 1) * last], outputRange: [0, last] });
   const bar = renderTabBar?.({ navigationState, position, onIndexChange });
@@ -72,10 +71,9 @@ export const TabView = <Route extends TabRoute>({
       <View style={styles.fill} onLayout={measure}>
         {width > 0 && (
           <SnapScroll
-            key={width}
             ref={scroll}
             interval={width}
-            firstPlace={index}
+            place={index}
             scrollX={scrollX}
             onSettle={settle}
             scrollEnabled={swipeEnabled}

@@ -19,7 +19,7 @@ type FilterProps = {
   onDismiss: () => void;
 };
 
-/** Stands for no restriction, where the other rows have their places. */
+/** Index of the row "no restriction". */
 const ALL = -1;
 
 type ChoicesProps = FilterProps & { kind: FilterKind; goBack: () => void };
@@ -89,10 +89,10 @@ const Kinds = (props: KindsProps) => {
 
 type FilterDrawerProps = FilterProps & { showFilterDrawer: boolean; numSelectedFilters: number };
 
-/** Narrows the list behind it at each press. Opened again, it shows what it showed last. */
+/** Filter drawer. Each press updates the list behind it; it reopens where it was left. */
 export const ActivityCenterFilterDrawer = ({ showFilterDrawer, numSelectedFilters, ...props }: FilterDrawerProps) => {
   const [kind, setKind] = useState<FilterKind>();
-  /** The one whose choices somebody comes back from. */
+  /** Filter whose options were open last. */
   const [left, setLeft] = useState<FilterKind>();
   if (!showFilterDrawer && left) setLeft(undefined);
   const goBack = () => {

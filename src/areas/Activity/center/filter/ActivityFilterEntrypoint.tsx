@@ -11,7 +11,7 @@ import type { FilterKind } from './filterLists';
 
 type EntrypointProps = { variant: FilterKind; selectedFilter?: string; wasOpen: boolean; onPress: () => void };
 
-/** Leads to the choices of one filter, and tells what is chosen. */
+/** Row that opens the options of a filter and shows the chosen ones. */
 export const ActivityFilterEntrypoint = ({ variant, selectedFilter = 'All', wasOpen, onPress }: EntrypointProps) => {
   const borderColor = useColor('surface.divider');
   const { filterLabel, iconAssetUri } = getFilterConfig(variant);

@@ -26,7 +26,7 @@ export const HeaderButton = ({ text, color = 'text.primary', active, onPress }: 
   </PressableOpacityV2>
 );
 
-/** Opaque: choices scroll away beneath it. */
+/** Opaque, as the options scroll beneath it. */
 export const FilterHeader = ({ title, left, onDone }: { title: ReactNode; left: ReactNode; onDone: () => void }) => (
   <View style={{ backgroundColor: useColor('surface.Z1'), paddingBottom: 24 }}>
     <AppBar.CenteredTitleRow title={title} left={left} right={<HeaderButton text="Done" onPress={onDone} />} />
@@ -35,7 +35,7 @@ export const FilterHeader = ({ title, left, onDone }: { title: ReactNode; left: 
 
 type ActivityFilterHeaderProps = { variant: FilterKind; goBack: () => void; onDismiss: () => void };
 
-/** Over the choices of one filter. */
+/** Header of the options of one filter. */
 export const ActivityFilterHeader = ({ variant, goBack, onDismiss }: ActivityFilterHeaderProps) => (
   <FilterHeader
     title={

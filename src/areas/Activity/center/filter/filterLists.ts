@@ -2,7 +2,7 @@ import type { ActivityCenterFilter_QueryFragmentFragment } from '../../../../gra
 import { Defined } from '../../../../core/filters';
 import type { ActivityArgumentFilters } from '../../shared/activityCenter/filters';
 
-/** What the service offers to choose from. */
+/** Filter options offered by the service. */
 export type DisplayFilters = NonNullable<ActivityCenterFilter_QueryFragmentFragment['displayFilters']>;
 
 export const filterKinds = ['account', 'date', 'category', 'strategy'] as const;
@@ -11,10 +11,10 @@ export type FilterKind = (typeof filterKinds)[number];
 type FilterList = {
   /** Whether it restricts anything. */
   isSet: boolean;
-  /** What is chosen, in few words; undefined for everything. */
+  /** Short summary of the selection; undefined without a restriction. */
   summary?: string;
   rows: { title: string; isSelected: boolean }[];
-  /** The filters with the rows at these places chosen, and no others. None lifts the restriction. */
+  /** Returns the filters with only these rows selected. No rows means no restriction. */
   choose: (places: number[]) => ActivityArgumentFilters;
 };
 
@@ -25,7 +25,7 @@ type Offered = { displayName: string | null };
 const summarize = (count: number, several: string, only?: Offered) =>
   count > 1 ? `${count} ${several}` : (only?.displayName ?? undefined);
 
-/** For entries that each stand for one value. */
+/** For options with a single value each. */
 const listOfValues = <Value extends string>(
   entries: (Offered & { value: Value | null })[],
   chosen: Value[] | undefined,

@@ -2,7 +2,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 
-/** In the place of a short list that could not be fetched. */
+/** Replaces a short list that failed to load. */
 export const ActivityFailure = ({ retry }: { retry: () => void }) => (
   <>
     <Spacer.V spacing={2} />

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { admin } from '../../../../core/accounts/admin';
 import { useTrackEvent } from '../../../../core/analytics/facade';
 import { dateFormat } from '../../../../core/format/dateFormat';
+import { newYorkDay } from '../../../../core/format/newYorkDay';
 import { getPublicAWSUrl } from '../../../../core/rest/contentUrls';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
@@ -57,7 +58,7 @@ export type UserActivity = ActivityList_FragmentFragment;
 
 type Variant = 'full' | 'strategy';
 
-/** For money of a rollover that has arrived and still has to be invested. */
+/** Button to invest the money of a rollover that has arrived. */
 const InvestButton = ({ activity }: { activity: UserActivity }) => {
   const dispatch = useDispatch();
   const trackEvent = useTrackEvent();
@@ -91,7 +92,8 @@ const ActivityListItem = memo(({ activity, showBottomBorder, variant }: ItemProp
   const size = isFull ? 32 : 24;
   const hasSeveralAccounts = useSelector((state) => admin.selectActiveAccounts(state).length > 1);
   const account = (isFull || hasSeveralAccounts) && activity.activityAccountType?.displayName;
-  const caption = [dateFormat.shortDate(activity.lastUpdated), account].filter(Boolean).join(' • ');
+  const { lastUpdated } = activity;
+  const caption = [lastUpdated && dateFormat.shortDate(newYorkDay(lastUpdated)), account].filter(Boolean).join(' • ');
   return (
     <View style={[styles.item, isFull && styles.inset, showBottomBorder && { borderBottomWidth: 1, borderColor }]}>
       <PressableOpacityV2 onPress={open} style={styles.row}>
@@ -111,7 +113,7 @@ const ActivityListItem = memo(({ activity, showBottomBorder, variant }: ItemProp
 
 const ROW_DELAY = 150;
 
-/** One after another, from above. Rows that come by scrolling are there at once. */
+/** Rows slide in one after another. Those reached by scrolling appear at once. */
 const Arriving = ({ place, children }: PropsWithChildren<{ place: number }>) =>
   place < FIRST_ROWS ? (
     <TranslatingContainer animate instant={false} fromValue={-25} toValue={0}>
@@ -123,7 +125,7 @@ const Arriving = ({ place, children }: PropsWithChildren<{ place: number }>) =>
     children
   );
 
-/** As many as a high screen shows. */
+/** Number of rows on a tall screen. */
 const FIRST_ROWS = 12;
 
 const SkeletonActivityListItem = () => {
@@ -161,13 +163,13 @@ export const EmptyActivityList = () => (
 
 type ActivityListProps = {
   activitiesFragment?: readonly FragmentType<typeof ActivityList_Fragment>[] | null;
-  /** Above the rows; they then come one after another. */
+  /** Shown above the rows. With it, the rows slide in one after another. */
   ScheduledEntrypoint?: ReactElement;
-  /** On a strategy's page: narrower, and not scrolling by itself. */
+  /** "strategy" is narrower and doesn't scroll by itself. */
   variant?: Variant;
 };
 
-/** What happened to the investor's money. Each row opens its page. */
+/** List of the investor's activity. Each row opens its details. */
 export const ActivityList = ({ activitiesFragment, ScheduledEntrypoint, variant = 'full' }: ActivityListProps) => {
   const activities = (activitiesFragment ?? [])
     .map((activity) => getFragmentData(ActivityList_Fragment, activity))

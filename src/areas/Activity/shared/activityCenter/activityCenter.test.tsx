@@ -21,7 +21,7 @@ const activity = (typeName: string, fields: object = {}) =>
     activityId: 'a1',
     accountId: 'A2',
     title: `A ${typeName}`,
-    lastUpdated: '2024-01-05T12:00:00',
+    lastUpdated: '2024-01-06T03:30:00Z',
     activityAccountType: { displayName: 'Roth IRA', accountType: 'ira_roth' },
     activityIcon: null,
     ...fields,
@@ -54,7 +54,7 @@ test.each([
     'ActivityCenter/AccountActionDetail',
     {
       accountTypeName: 'Roth IRA',
-      accountActionDateString: '2024-01-05T12:00:00',
+      accountActionDateString: '2024-01-06T03:30:00Z',
       accountActionType: 'ACCOUNT_OPENED',
     },
   ],
@@ -70,7 +70,7 @@ test.each([
   );
 });
 
-test('what the app does not know is left out, and opens nothing', async () => {
+test('unknown types of activity are left out and open nothing', async () => {
   await draw([activity('HoroscopeUserActivity')]);
   expect(screen.getByText('Try changing your filters.')).toBeOnTheScreen();
 

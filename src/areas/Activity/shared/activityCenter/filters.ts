@@ -2,7 +2,7 @@ import type { ActivityCenterInput, ExternalActivityCategory } from '../../../../
 
 type Chosen<Value> = { filter: Value };
 
-/** What the investor wants to see. What is missing restricts nothing. */
+/** Filters chosen by the investor. A missing filter restricts nothing. */
 export type ActivityArgumentFilters = {
   accountTypeFilter?: Chosen<string[]>;
   dateRangeFilter?: Chosen<{ startDate: string; endDate: string }>;

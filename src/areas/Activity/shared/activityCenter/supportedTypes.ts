@@ -2,7 +2,7 @@ import type { UserActivity } from './ActivityList';
 
 type ActivityType = NonNullable<UserActivity['__typename']>;
 
-/** What an activity can be. Those that the service adds later have no page yet and are left out. */
+/** Supported types of activity. Newer ones have no page yet and are left out. */
 const activityTypes: Record<ActivityType, true> = {
   RolloverUserActivity: true,
   TransactionUserActivity: true,

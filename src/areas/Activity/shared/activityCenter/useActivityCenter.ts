@@ -49,12 +49,12 @@ export const ActivityCenterHome_Query = graphql(`
 
 type Variant = 'all' | 'scheduled';
 
-/** What was chosen on the page; nothing yet until then. */
+/** Filters chosen on the page, if any. */
 const begin = (): { filters?: ActivityArgumentFilters } => ({});
 
 const missing = new Error('The service did not answer with any activity');
 
-/** What happened to the investor's money, as far as the filters let it through. They can be changed. */
+/** Loads the investor's activity for the chosen filters, which can be changed. */
 export const useActivityCenter = (variant: Variant, initialFilters: ActivityArgumentFilters = {}) => {
   const trackEvent = useTrackEvent();
   const enabled = useShowActivityCenter();
@@ -83,13 +83,13 @@ export const useActivityCenter = (variant: Variant, initialFilters: ActivityArgu
   );
   const answer = data?.activityCenter;
   const activities = variant === 'scheduled' ? answer?.scheduledActivities : answer?.activities;
-  // An empty list that is asked for again stays what it is; one from an earlier visit may have been filled since.
+  // A refetch keeps an empty list on screen; an empty list cached by an earlier visit shows the placeholder.
   const isOpen = answer === undefined || networkStatus !== NetworkStatus.refetch;
   return {
     activityCenterData: answer,
-    /** There is nothing to show for these filters yet. */
+    /** Loading, with no rows to show yet. */
     activityCenterLoading: loading && isOpen && !activities?.length,
-    /** Why there is nothing to show. Without an answer, other than with an empty one, something may have happened. */
+    /** Error of the first load. Without a response there may be activity, unlike with an empty list. */
     activityCenterFailure: loading || answer !== undefined ? undefined : (error ?? missing),
     activityCenterFeatureFlag: { enabled },
     refetchActivityCenter: () => refetch(),

@@ -8,7 +8,7 @@ import { gotoAutomaticDeposit } from '../../../Banks/shared/automaticDeposits';
 import type { UserActivity } from './ActivityList';
 import { isSupportedActivityType } from './supportedTypes';
 
-/** The page about an activity. */
+/** Action that opens the details of an activity. */
 const openerOf = (activity: UserActivity): StoreAction => {
   const activityId = activity.activityId ?? '';
   const accountId = activity.accountId ?? '';
@@ -39,7 +39,7 @@ const openerOf = (activity: UserActivity): StoreAction => {
   }
 };
 
-/** Gives a function that opens the page about an activity. */
+/** Returns a function that opens the details of an activity. */
 export const useHandleActivityDetail = (activity: UserActivity) => {
   const dispatch = useDispatch();
   return () => {

@@ -69,11 +69,11 @@ type AllocationItemProps = {
   clickable: boolean;
   /** Runs before the row opens its page. */
   onAssetPress?: () => void;
-  /** Of a row that stands for a strategy. */
+  /** Key of the strategy, if the row is about one. */
   strategyKey?: string;
 };
 
-/** A part of a whole, with its bar and its figures. It opens the page of what it stands for. */
+/** One part of an allocation, with its bar and figures. It opens the page of that part. */
 export const AllocationItemV2 = ({
   assetType,
   text,

@@ -44,7 +44,7 @@ const useAllocations = (given: Destination[] | null | undefined) => {
   };
 };
 
-/** How a transfer is spread, by asset class or by strategy. */
+/** Allocation of a transfer by asset class or by strategy. */
 export const AllocationList = ({
   header,
   subheader,

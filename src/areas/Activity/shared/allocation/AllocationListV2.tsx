@@ -55,7 +55,7 @@ type Named<Row> = (row: Row) => {
   event: [name: string, properties: Record<string, unknown>];
 };
 
-/** A list of parts: `describe` says what sets its rows apart from those of the other list. */
+/** Creates a list of parts. `describe` returns the props in which its rows differ. */
 const Allocation = <Row extends AllocationRow>({
   rows,
   describe,

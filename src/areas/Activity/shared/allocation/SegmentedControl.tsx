@@ -7,7 +7,7 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 type SegmentedControlProps<Value extends string> = {
   values: readonly Value[];
   selectedValue: Value;
-  /** Hears of every press, also of one on the selected segment. */
+  /** Called for every press, also on the selected segment. */
   onChange: (pressed: Value) => void;
   style?: StyleProp<ViewStyle>;
 };

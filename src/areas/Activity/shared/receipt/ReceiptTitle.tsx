@@ -3,7 +3,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 
 type ReceiptTitleProps = { header?: string | null; subheader?: string | null };
 
-/** What a receipt is about, and how far that has come. */
+/** Title and status of a receipt. */
 export const ReceiptTitle = ({ header, subheader }: ReceiptTitleProps) => (
   <>
     <VelorText.Heading2>{header}</VelorText.Heading2>

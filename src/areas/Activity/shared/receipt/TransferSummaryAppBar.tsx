@@ -17,7 +17,7 @@ const NeedHelp = () => {
 
 type TransferSummaryAppBarProps = { showBackButton?: boolean; onExit: () => void };
 
-/** Heads everything that looks like a receipt. */
+/** App bar of all receipts. */
 export const TransferSummaryAppBar = ({ showBackButton = false, onExit }: TransferSummaryAppBarProps) =>
   showBackButton ? (
     <AppBar.BackRow onBackPress={onExit} CTA={<NeedHelp />} />

@@ -5,7 +5,7 @@ import { OrderDetails } from '../timeline/OrderDetails';
 import { TransferTimeline } from '../timeline/TransferTimeline';
 import { type Receipt, RECEIPT_SCREEN } from './receipt';
 
-/** Enough of the id to name the movement to the support team. */
+/** Short id to name the transfer to the support team. */
 export const MovementId = ({ movementId }: { movementId: string }) => (
   <Row.JustifyEnd>
     <VelorText.Caption>{`Id: ${movementId.slice(0, 10)}`}</VelorText.Caption>

@@ -11,7 +11,7 @@ import { MovementId, StepsAndDetails } from './TransferSummaryBody';
 
 type TransferSummaryBodyV2Props = { accountId: string; movementId: string; data: Receipt };
 
-/** For a recurring deposit: where the money goes comes first, its steps lie in a drawer. */
+/** Receipt of a recurring deposit: the allocation comes first, the steps are in a drawer. */
 export const TransferSummaryBodyV2 = ({ accountId, movementId, data }: TransferSummaryBodyV2Props) => {
   const track = useTrackEvent();
   const [openDrawer, setOpenDrawer] = useState<'timeline' | 'allocation'>();

@@ -9,11 +9,11 @@ import { type Receipt, RECEIPT_SCREEN } from './receipt';
 type CancelButtonProps = {
   data: Pick<Receipt, 'isCancellable' | 'cancelTransactionData'>;
   onPressCancel?: () => Promise<unknown>;
-  /** A cancellation still runs that this button did not start. */
+  /** A cancellation is running that was not started by this button. */
   isCancelling?: boolean;
 };
 
-/** Cancels a movement of money as long as the service allows it, after a question. */
+/** Cancels a transfer after a confirmation, as long as the service allows it. */
 export const TransferSummaryCancelButton = ({
   data: { isCancellable, cancelTransactionData: texts },
   onPressCancel = async () => {},
@@ -26,7 +26,7 @@ export const TransferSummaryCancelButton = ({
   const [wasCancelling, setWasCancelling] = useState(isCancelling);
   if (wasCancelling !== isCancelling) {
     setWasCancelling(isCancelling);
-    // The question is settled. An own cancellation closes it itself, once the receipt is up to date.
+    // Close the confirmation. A cancellation started here closes it itself, once the receipt is up to date.
     if (wasCancelling && !isBusy) close();
   }
 
@@ -37,7 +37,7 @@ export const TransferSummaryCancelButton = ({
     void track('tapped-cancel-deposit', { Current_screen: RECEIPT_SCREEN });
     close();
   };
-  // Without its words nobody would know what the button does.
+  // Without its label the button would be empty.
   if (!texts) return null;
   return (
     <>

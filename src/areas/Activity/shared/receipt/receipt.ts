@@ -1,7 +1,7 @@
 import type { TransactionHistoryQuery } from '../../../../graphql/generated/operations';
 
-/** What the service tells of one movement of money. */
+/** Receipt of one transfer, as the service sends it. */
 export type Receipt = NonNullable<TransactionHistoryQuery['transactionHistory']>;
 
-/** Under this name everything on receipts is reported, wherever they are shown. */
+/** Page name in the analytics events of all receipts. */
 export const RECEIPT_SCREEN = 'fundingv2/receipt';

@@ -1,14 +1,14 @@
 import { TransactionHistoryDocument, useTransactionHistoryQuery } from '../../../../graphql/generated/operations';
 import { useRefreshOnReturn } from '../../../../navigation/useRefreshOnReturn';
-import { fetchAnew } from './fetchAnew';
+import { fetchFromNetwork } from './fetchFromNetwork';
 
 export type MovementIds = { accountId: string; movementId: string; systemIntentId?: string };
 
-/** What the service tells of one movement. */
+/** Loads the receipt of one transfer. */
 export const useReceipt = (variables: MovementIds) => {
   const { data, loading, refetch, client } = useTransactionHistoryQuery({
     variables,
-    // What is on its way changes while nobody looks.
+    // Pending transfers change while the page is closed.
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
@@ -18,7 +18,7 @@ export const useReceipt = (variables: MovementIds) => {
     receipt: data?.transactionHistory,
     loading,
     refetch,
-    fetchReceipt: async () => (await fetchAnew(client, question))?.transactionHistory,
+    fetchReceipt: async () => (await fetchFromNetwork(client, question))?.transactionHistory,
     /** Until a new answer says otherwise. */
     forbidCancelling: () =>
       client.cache.updateQuery(question, (known) => {

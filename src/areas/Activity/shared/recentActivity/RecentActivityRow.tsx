@@ -23,7 +23,7 @@ export const RecentActivityIcon = ({ text, color }: { text: string; color?: Colo
   return <StatusIcon width={14} height={14} colorSetting={color} />;
 };
 
-/** The word that the service has for it, marked when something is wrong. */
+/** Status text sent by the service, highlighted for issues. */
 const StatusPill = ({ text }: { text: string }) => {
   const isIssue = text === RecentActivityItemStatus.Issue;
   const color = isIssue ? 'text.issue' : 'text.secondary';
@@ -36,7 +36,7 @@ const StatusPill = ({ text }: { text: string }) => {
   );
 };
 
-/** One movement of money. It opens its page. */
+/** Row of one transfer. It opens the receipt. */
 export const RecentActivityRow = ({ accountId, item }: { accountId: string; item: RecentActivityFragment }) => {
   const open = useNavToActivity(accountId, 'recent-activity');
   const status = item.tag?.text;

@@ -78,7 +78,7 @@ const AllRows = ({ accountId, rows, header }: RowsProps) => {
   );
 };
 
-/** The latest movements of money in an account, or in one of its strategies. */
+/** Latest transfers of an account, or of one of its strategies. */
 export const RecentActivitySection = ({ accountId, strategyKey }: { accountId: string; strategyKey?: string }) => {
   const { shouldShow, rows, header } = useRecentTransferActivity({ accountId, strategyKey });
   if (!shouldShow) return null;

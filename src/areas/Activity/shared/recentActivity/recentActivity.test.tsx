@@ -38,7 +38,7 @@ test.each([
   await waitFor(() => expect(told()).toContain('clicked-transaction'));
 });
 
-test('several movements fold out, and lead to all of them', async () => {
+test('several transfers expand into a list with a link to all activity', async () => {
   const { opened } = await draw(<RecentActivitySection accountId="A2" />);
   const header = await screen.findByRole('button', { name: /^1 recent transaction/ });
   expect(screen.queryByText('View All')).toBeNull();
@@ -51,7 +51,7 @@ test('several movements fold out, and lead to all of them', async () => {
   expect(told().filter((name) => name === 'clicked-recent-activity-accordion')).toHaveLength(1);
 });
 
-test('a single movement opens at once; without any there is no box', async () => {
+test('a single transfer opens directly; without transfers there is no box', async () => {
   const backend = createBackend();
   const { opened } = await draw(<RecentActivitySection accountId="A1" />, backend);
   await userEvent.press(await screen.findByText('View'));

@@ -11,7 +11,7 @@ import { showAlert } from '../../../../platform/alert';
 
 type Activity = Pick<RecentActivityFragment, 'rowId' | 'rowType' | 'header'>;
 
-/** The page about a row of this kind. */
+/** Action that opens the details of a row. */
 const openerOf = (accountId: string, { rowId, rowType }: Activity): StoreAction | undefined => {
   const id = rowId ?? '';
   switch (rowType) {
@@ -30,7 +30,7 @@ const openerOf = (accountId: string, { rowId, rowType }: Activity): StoreAction 
   }
 };
 
-/** Gives a function that opens what a row of activity stands for. `from` tells where the row was pressed. */
+/** Returns a function that opens the details of an activity. `from` is where it was pressed, for analytics. */
 export const useNavToActivity = (accountId: string, from: string) => {
   const dispatch = useDispatch();
   return useCallback(

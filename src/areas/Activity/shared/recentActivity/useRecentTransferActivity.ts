@@ -4,9 +4,9 @@ import type { RecentActivityItemStatus } from '../../../../graphql/generated/sch
 
 const notMoving: unknown[] = ['Completed', 'Canceled', 'Issue', 'Upcoming'] satisfies `${RecentActivityItemStatus}`[];
 
-/** What the service counts as the account's recent movements of money, if there are any. */
+/** Recent transfers of an account, if any. */
 export const useRecentTransferActivity = ({ accountId, strategyKey }: { accountId: string; strategyKey?: string }) => {
-  // Loaded beside it: whatever moves money fetches both again.
+  // Keeps the history query active: every transfer refetches both.
   useUserSlimHistoryQuery();
   const { data, loading } = useRecentActivityQuery({ variables: { accountId, strategyKey }, skip: !accountId });
   const rows = data?.recentActivity?.rows?.filter(Defined);

@@ -30,7 +30,7 @@ export const OrderDetailRow = ({ label, value, extraInfo }: OrderDetail) => {
 const OrderDetailList = ({ details }: Pick<OrderDetailsProps, 'details'>) =>
   details?.map((detail, place) => <OrderDetailRow key={`${place} ${detail.label}`} {...detail} />);
 
-/** What a receipt lists, whatever the service sends. */
+/** List of the details of a receipt. */
 export const OrderDetails = ({ title, details }: OrderDetailsProps) =>
   details?.length ? (
     <>
@@ -42,7 +42,7 @@ export const OrderDetails = ({ title, details }: OrderDetailsProps) =>
     </>
   ) : null;
 
-/** The same with a row at its foot that leads to more. */
+/** Variant with a last row that opens more details. */
 export const OrderDetailsV2 = ({ title, details, onPress }: OrderDetailsProps & { onPress: () => void }) => {
   const accent = useColor('accent.core');
   return (

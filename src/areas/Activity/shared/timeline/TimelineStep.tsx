@@ -17,7 +17,7 @@ type ShortStep = Pick<
   'title' | 'details' | 'isCompleted' | 'isHidden' | 'isWarning' | 'highlightText'
 >;
 
-/** A step of a receipt. Some receipts ask for its texts and state only. */
+/** Step of a receipt. Some receipts query only its texts and state. */
 export type TimelineStepData = ShortStep & Partial<Omit<TimelineStepTypeFieldsFragment, keyof ShortStep>>;
 
 const StepAction = ({ action, label, variant }: NonNullable<TimelineStepData['stepActionButton']>) => {
@@ -36,13 +36,13 @@ const StepAction = ({ action, label, variant }: NonNullable<TimelineStepData['st
 
 type TimelineStepProps = {
   data: TimelineStepData;
-  /** Whether the line goes on to a next step. */
+  /** Whether a line leads to a next step. */
   showLine: boolean;
   /** Stands under the texts. */
   children?: ReactNode;
 };
 
-/** One step of a movement of money. What is done leads on with a solid line, what is still to come with a dashed one. */
+/** One step of a transfer, with a solid line below when it is done and a dashed one until then. */
 export const TimelineStep = ({ data, showLine, children }: TimelineStepProps) => {
   const { title, titleColor, details, highlightText, highlightColor, isWarning, stepActionButton } = data;
   const { mode } = useTheme();

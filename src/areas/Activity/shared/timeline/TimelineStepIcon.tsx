@@ -30,7 +30,7 @@ const ServiceIcon = ({ icon, color, backgroundColor }: NonNullable<TimelineStepD
   );
 };
 
-/** The service's own icon, else one for the state of the step. */
+/** Icon sent by the service, or a default for the state of the step. */
 export const TimelineStepIcon = ({ data }: { data: TimelineStepData }) => {
   const issue = useColor('text.issue');
   const complete = Boolean(data.isCompleted);

@@ -10,7 +10,7 @@ import { TimelineStep, type TimelineStepData } from './TimelineStep';
 
 type TransferTimelineProps = {
   timelineSteps: TimelineStepData[];
-  /** Under which name the fold is reported. */
+  /** Name of the section in its analytics event. */
   currentScreen: string;
 };
 
@@ -29,7 +29,7 @@ const FoldToggle = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void 
   </>
 );
 
-/** What has happened to a movement of money, and what is still to come. Minor steps are folded away at first. */
+/** Past and future steps of a transfer. Minor steps are collapsed at first. */
 export const TransferTimeline = ({ timelineSteps, currentScreen }: TransferTimelineProps) => {
   const track = useTrackEvent();
   const [isOpen, setIsOpen] = useState(false);

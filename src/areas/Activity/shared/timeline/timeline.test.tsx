@@ -15,7 +15,7 @@ const step = (title: string, isHidden = false) => ({
 
 const texts = () => screen.queryAllByText(/^[A-D]$|More Steps$/).map(({ props }) => props.children);
 
-test('minor steps are folded away behind the step before them', async () => {
+test('minor steps are collapsed into the step before them', async () => {
   const steps = [step('A'), step('B', true), step('C', true), step('D')];
   await renderPage(<TransferTimeline timelineSteps={steps} currentScreen="here" />);
   expect(texts()).toEqual(['A', 'Show More Steps', 'D']);
@@ -23,7 +23,7 @@ test('minor steps are folded away behind the step before them', async () => {
   expect(texts()).toEqual(['A', 'Hide More Steps', 'B', 'C', 'D']);
 });
 
-test('a detail explains itself where the service says how', async () => {
+test('a detail with an explanation opens it', async () => {
   const extraInfo = { header: 'Why this day?', body: 'The market is closed until then.' };
   const details = [
     { label: 'Amount', value: '$5.00' },

@@ -14,7 +14,7 @@ const SentEmailToast = ({ show, email }: { show: boolean; email: string }) => {
   );
 };
 
-/** Floats over what stands above it. Nothing is told while `wasSent` is open. */
+/** Floats over the content above it. Hidden while `wasSent` is undefined. */
 export const EmailToast = ({ wasSent, email }: { wasSent?: boolean; email: string }) => (
   <View style={styles.place}>
     {wasSent === false ? (

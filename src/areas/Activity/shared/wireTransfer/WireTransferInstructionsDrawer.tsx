@@ -15,7 +15,7 @@ type InstructionsDrawerProps = {
   setShowWireTransferInstructions: (show: boolean) => void;
 };
 
-/** What the investor's bank asks for, to read or to get by mail. */
+/** Wire details that the investor's bank needs, to read or to receive by mail. */
 export const WireTransferInstructionsDrawer = ({
   accountId,
   show,

@@ -5,12 +5,12 @@ import { MAY_REPEAT } from '../../../../core/timeLimits';
 import { useSendEmailMutation } from '../../../../graphql/generated/operations';
 import type { EmailType } from '../../../../graphql/generated/schema';
 
-/** How long it is told whether the mail went out. */
+/** Time for which the result of the mail is shown. */
 const SHOWN_FOR = 2000;
 
 type EmailOptions = { accountId: string; emailType: EmailType };
 
-/** Lets the service send a mail about an account, and tells for a moment what it answered. */
+/** Requests a mail about an account and shows the result for a moment. */
 export const useEmailConfirmationToast = (variables: EmailOptions) => {
   const [sendEmail, { loading: sendEmailLoading }] = useSendEmailMutation();
   const [answer, setAnswer] = useState<{ wasSent: boolean }>();

@@ -5,7 +5,7 @@ type WireTransferContent = NonNullable<NonNullable<Account['ui']>['wireTransfer'
 
 type ContentOptions<Name> = { accountId: string; contentName: Name };
 
-/** One of the texts about wire transfers, once it is there, with the request for it. */
+/** Loads one of the texts about wire transfers. */
 export const useWireTransferRequest = <Name extends Exclude<keyof WireTransferContent, '__typename'>>({
   accountId,
   contentName,

@@ -51,7 +51,7 @@ export const useInvestmentDestinationOptions = (selectedAccountId = ''): PickerO
     return {
       title: accountLabel ?? '',
       subtitle: canDeposit
-        ? `Balance ${numberFormat.formatAsDollars(accountCapital?.total ?? 0)}`
+        ? `Balance ${numberFormat.formatAsBalance(accountCapital?.total)}`
         : 'You cannot deposit into this account',
       value: accountId,
       isSelected: accountId === selectedAccountId,

@@ -60,7 +60,7 @@ interface AssetsListProps {
   alwaysShowStrategyColors?: boolean;
 }
 
-/** The periods of each strategy; null while they load. What has none then shows no change. */
+/** Returns a lookup for the periods of a strategy: null while loading, empty if it has none. */
 const makePeriodsOf = (performanceQuery: AssetsListProps['performanceQuery']) => {
   if (!performanceQuery) return () => null;
   const capitals = getFragmentData(PerformanceFragment, performanceQuery).account?.accountCapital?.strategyCapital;

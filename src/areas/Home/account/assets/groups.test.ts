@@ -11,7 +11,7 @@ const strategy = (displayName: string, value: number | null) => ({
 const names = (groups: ReturnType<typeof groupByAsset>) =>
   groups.map(({ name, strategies }) => [name, ...strategies.map(({ info }) => info?.displayName)].join(' '));
 
-test('the largest stand first; of equal ones the name decides, and among groups the order of the service', () => {
+test('strategies are sorted by value and name, groups by value and the order of the service', () => {
   const asset = (assetDisplayName: string, value: number | null, order: number, ...capitals: object[]) => ({
     assetDisplayName,
     value,
@@ -28,7 +28,7 @@ test('the largest stand first; of equal ones the name decides, and among groups 
   expect(names(groupByAsset(assets as unknown as Assets))).toEqual(['Stocks D A B C', 'Cash', 'Bonds', 'Crypto']);
 });
 
-test('a group of the service without strategies is left out', () => {
+test('groups without strategies are left out', () => {
   const groupings = [
     { strategyGroupingDisplayName: 'Core', value: 9, strategyGroupStrategyCapitals: [] },
     { strategyGroupingDisplayName: 'Growth', value: 1, strategyGroupStrategyCapitals: [strategy('A', 1)] },

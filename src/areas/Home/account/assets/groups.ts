@@ -1,7 +1,7 @@
 import { Defined } from '../../../../core/filters';
 import { UiColor_Fragment } from '../../../../design/server/uiColor';
 import { type DocumentType, type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
-import { type StrategyCapital, StrategyCapitalFragment } from './AccountViewStrategyRow';
+import { type StrategyCapital, StrategyCapitalFragment } from './strategyCapital';
 
 const AssetColorFragment = graphql(`
   fragment AccountViewStrategyRow_AssetValueFragment on AssetValue {
@@ -64,7 +64,7 @@ interface Ranked {
   order?: number | null;
 }
 
-/** The largest first; of equal ones the service's order decides. */
+/** Largest value first, then the order given by the service. */
 const byValue = (a: Ranked, b: Ranked) => (b.value ?? 0) - (a.value ?? 0) || (a.order ?? 0) - (b.order ?? 0);
 
 const nameOf = ({ info }: StrategyCapital) => info?.displayName ?? '';

@@ -59,19 +59,15 @@ const AssetGroupSkeleton = ({ strategies }: { strategies: number }) => (
   </>
 );
 
-/** Stands in for the strategies of an account. */
-export const AssetsListSkeleton = () => (
-  <>
-    <AssetGroupSkeleton strategies={1} />
-    <AssetGroupSkeleton strategies={3} />
-  </>
-);
+/** Stands in for the strategies of an account, given their number in each group. */
+export const AssetsListSkeleton = ({ strategiesPerGroup }: { strategiesPerGroup: number[] }) =>
+  strategiesPerGroup.map((strategies, place) => <AssetGroupSkeleton key={place} strategies={strategies} />);
 
 /** Stands in for all that stands below the total of an account. */
 export const AssetsLoadingComponent = () => <List>{rows(5, fakeAsset)}</List>;
 
 const styles = StyleSheet.create({
-  heading: { width: 64, height: 12, marginTop: 16 },
+  heading: { width: 64, height: 12, marginTop: 18, marginBottom: 3 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
   values: { alignItems: 'flex-end', gap: 4 },

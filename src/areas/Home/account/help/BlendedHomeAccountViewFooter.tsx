@@ -28,7 +28,7 @@ const BlendedHomeRetirementGetHelp = () => (
   </>
 );
 
-/** Where questions about the account are answered. */
+/** Help for the account: FAQs, or a call with the retirement team. */
 export const BlendedHomeAccountViewFooter = ({ accountId }: { accountId: string }) => {
   const { data } = useQuery(FooterQuery, { variables: { accountId }, skip: !accountId });
   if (!data) return null;

@@ -70,7 +70,7 @@ const Amount = ({ amount, label, isLast = false }: { amount: number; label: stri
 /** How much of this year's limit for retirement accounts has been paid in. */
 export const BlendedHomeAccountViewRetirementContributionTracker = ({ accountId }: { accountId: string }) => {
   const borderColor = useColor('surface.divider');
-  // Always asked for again: what was paid in meanwhile counts, whichever account it went to.
+  // Always refetch: contributions to other accounts count towards the limit, too.
   const options = { variables: { accountId }, skip: !accountId, fetchPolicy: 'cache-and-network' } as const;
   const account = useQuery(TrackerQuery, options).data?.account;
   const thisYear = account?.limits?.ira?.thisYear;

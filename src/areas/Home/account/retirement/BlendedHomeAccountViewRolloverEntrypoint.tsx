@@ -41,7 +41,7 @@ const BeginRolloverEntrypoint = () => {
 
 const BlendedHomeAccountViewRolloverEntrypointContainer = ({ accountId }: { accountId: string }) => {
   const { shouldShow: isRollingOver, isLoading } = useRecentRetirementActivity({ accountId });
-  // A rollover stands in the same place: the invitation must not turn into one under the finger.
+  // A rollover would replace the invitation under the finger: wait until it is known that there is none.
   if (isLoading) return <LoaderBox animated style={styles.loader} />;
   return isRollingOver ? null : <BeginRolloverEntrypoint />;
 };
@@ -57,7 +57,7 @@ export const BlendedHomeAccountViewRolloverEntrypoint = ({
   return <BlendedHomeAccountViewRolloverEntrypointContainer accountId={account.accountId} />;
 };
 
-/** Of a rollover's card, too. */
+/** Height of a rollover's card, too. */
 const ROW_HEIGHT = 56;
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import { useRecentRetirementActivity } from './useRecentRetirementActivity';
 
 type Row = NonNullable<ReturnType<typeof useRecentRetirementActivity>['rows']>[number];
 
-/** Where the money comes from, and that it comes to us. */
+/** Icon of the provider beside our own. */
 const Partners = ({ logo }: { logo: ServerImage }) => {
   const borderColor = useColor('surface.background');
   return (

@@ -11,7 +11,7 @@ import { useRetirementRolloverActivityQuery } from '../../../../graphql/generate
 
 const ARRIVED = 'FUNDS_AVAILABLE';
 
-/** The account's latest rollovers, where the investor may see them. */
+/** Latest rollovers of the account, if the investor may see them. */
 export const useRecentRetirementActivity = ({ accountId }: { accountId: string }) => {
   const dispatch = useDispatch();
   const isEnabled = useFeatureFlag(AUTOMATED_ACATS_TRANSFERS, false);
@@ -19,7 +19,7 @@ export const useRecentRetirementActivity = ({ accountId }: { accountId: string }
     variables: { accountId },
     fetchPolicy: 'cache-and-network',
     skip: !accountId,
-    // Money that has arrived is to be invested, and for that the profile must be the newest.
+    // Investing the money that has arrived needs up-to-date profiles.
     onCompleted: ({ retirementRolloverActivity: activity }) => {
       if (activity?.rows?.some((row) => row?.status === ARRIVED)) void logFailure(dispatch(admin.fetchProfiles()));
     },

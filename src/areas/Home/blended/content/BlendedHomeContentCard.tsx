@@ -4,7 +4,7 @@ import { useRegisterRefreshableComponent } from '../../../../design/widgets/page
 import { useBlendedHomeUiSectionsQuery } from '../../../../graphql/generated/operations';
 import { UiHomeScreenContentCard } from './UiHomeScreenContentCard';
 
-/** The one piece of content that the service puts first, until it is dismissed. */
+/** Featured piece of content, until it is dismissed. */
 export const BlendedHomeContentCard = () => {
   const [dismissedId, setDismissedId] = useState<string | null>();
   const { data, refetch } = useBlendedHomeUiSectionsQuery();

@@ -18,7 +18,7 @@ const PlaceholderBars = () => (
   </List>
 );
 
-/** The asset classes that the service invites to explore, one a line. */
+/** Asset classes to explore, one per line. */
 export const BlendedHomeExploreMenu = () => {
   const { data, loading } = useBlendedHomeUiSectionsQuery();
   const handleUiAction = useHandleUiAction();

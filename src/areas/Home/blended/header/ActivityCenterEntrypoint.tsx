@@ -20,7 +20,7 @@ export const ActivityCenterNotification_Query = graphql(`
 
 const UnreadDot = () => <View style={[styles.dot, { backgroundColor: useColor('icon.accent') }]} />;
 
-/** The way to the activity center, with a dot while something in it is new. */
+/** Button to the activity center, with a dot while it has news. */
 const ActivityCenterEntrypoint = () => {
   const dispatch = useDispatch();
   const trackEvent = useTrackEvent();

@@ -55,7 +55,7 @@ interface ColumnProps {
 /** An account's balance over its change, with a clock while money is on its way. */
 export const AccountBalancePerformanceColumn = ({ account, accountPerformance, accountId }: ColumnProps) => {
   const { isMoneyMoving } = useRecentTransferActivity({ accountId });
-  const total = getFragmentData(BalanceFragment, account).accountCapital?.total ?? 0;
+  const total = getFragmentData(BalanceFragment, account).accountCapital?.total;
   const capital = getFragmentData(PerformanceFragment, accountPerformance)?.accountCapital;
   return (
     <View style={styles.column}>
@@ -65,7 +65,7 @@ export const AccountBalancePerformanceColumn = ({ account, accountPerformance, a
             <VelorIcon.PendingTransaction width={16} height={16} colorSetting="text.tertiary" />
           </Spoken>
         )}
-        <VelorText.BodyOne>{numberFormat.formatAsDollars(total, 2)}</VelorText.BodyOne>
+        <VelorText.BodyOne>{numberFormat.formatAsBalance(total)}</VelorText.BodyOne>
       </Row>
       <AccountPerformance periods={accountPerformance ? (capital?.performance?.periods ?? []) : null} />
     </View>

@@ -9,9 +9,11 @@ import { lazyPart } from '../../../../platform/lazyPart';
 import { loadViews } from '../../account/loadViews';
 import { AccountBalancePerformanceColumn } from './AccountBalancePerformanceColumn';
 import { AccountRowContainer } from './AccountRowContainer';
+import { useFundedPerGroup } from './fundedPerGroup';
 import { OpenAccountButton } from './OpenAccountButton';
+import { SingleAccountPlaceholder } from './SingleAccountPlaceholder';
 
-const AccountsFragment = graphql(`
+export const AccountsFragment = graphql(`
   fragment AccountOverviewNative_UserFragment on User {
     id
     accounts {
@@ -41,7 +43,7 @@ const PerformanceFragment = graphql(`
   }
 `);
 
-const SingleAccount = lazyPart(loadViews, 'SingleAccount');
+const SingleAccount = lazyPart(loadViews, 'SingleAccount', (props) => <SingleAccountPlaceholder {...props} />);
 
 const mostAccounts = 3;
 
@@ -54,7 +56,10 @@ export const AccountsOverview = ({ userOverview, performanceOverview }: Accounts
   const accounts = getFragmentData(AccountsFragment, userOverview).accounts?.filter(Defined) ?? [];
   const performances = getFragmentData(PerformanceFragment, performanceOverview)?.accounts ?? [];
   const [first, second] = accounts;
-  if (first?.accountId && !second) return <SingleAccount accountId={first.accountId} />;
+  const fundedPerGroup = useFundedPerGroup(first);
+  if (first?.accountId && !second) {
+    return <SingleAccount accountId={first.accountId} fundedPerGroup={fundedPerGroup} />;
+  }
   return (
     <List>
       {accounts.map((account) => (

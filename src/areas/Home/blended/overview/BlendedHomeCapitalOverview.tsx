@@ -4,7 +4,7 @@ import { AccountsOverview } from './AccountsOverview';
 import { BlendedHomePerformanceSettings } from './BlendedHomePerformanceSettings';
 import { UserBalance } from './UserBalance';
 
-const OverviewFragment = graphql(`
+export const CapitalOverviewFragment = graphql(`
   fragment CapitalOverviewNative_QueryFragment on Query {
     user {
       id
@@ -25,13 +25,13 @@ const PerformanceFragment = graphql(`
 `);
 
 interface CapitalOverviewProps {
-  overviewQuery: FragmentType<typeof OverviewFragment>;
+  overviewQuery: FragmentType<typeof CapitalOverviewFragment>;
   performanceQuery?: FragmentType<typeof PerformanceFragment> | null;
 }
 
 /** The investor's total, its change and the accounts that it consists of. */
 export const BlendedHomeCapitalOverview = ({ overviewQuery, performanceQuery }: CapitalOverviewProps) => {
-  const { user } = getFragmentData(OverviewFragment, overviewQuery);
+  const { user } = getFragmentData(CapitalOverviewFragment, overviewQuery);
   const performanceUser = getFragmentData(PerformanceFragment, performanceQuery)?.user;
   if (!user) return null;
   return (

@@ -19,7 +19,7 @@ const PeriodsFragment = graphql(`
   }
 `);
 
-/** How the total has changed; without a user that is not known yet. */
+/** Change of the total, or a placeholder while the user is loading. */
 export const BlendedHomePerformanceSettings = ({ user }: { user?: FragmentType<typeof PeriodsFragment> | null }) => {
   const capital = getFragmentData(PeriodsFragment, user)?.userCapital;
   return user ? <PerformanceLine periods={capital?.performance?.periods} /> : <PerformanceLoaderBox variant="large" />;

@@ -8,9 +8,10 @@ import { RecentActivitySection } from '../../../Activity/shared/recentActivity/R
 import { useRecentTransferActivity } from '../../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { AssetsListSkeleton } from '../../account/assets/skeletons';
 import { BlendedHomeAccountViewAssetsList } from '../../account/assets/BlendedHomeAccountViewAssetsList';
+import type { SingleAccountProps } from './SingleAccountPlaceholder';
 import { useAnimatedArrival } from '../../../../design/widgets/animations/useAnimatedArrival';
 
-const Strategies = ({ accountId }: { accountId: string }) => {
+const Strategies = ({ accountId, fundedPerGroup }: SingleAccountProps) => {
   const core = useQuery(BlendedHomeAccountViewCoreDocument, {
     variables: { accountId, accountCapitalOptions: { includeUnfundedStrategies: false } },
   });
@@ -30,16 +31,16 @@ const Strategies = ({ accountId }: { accountId: string }) => {
           disableFirstDivider
         />
       ) : (
-        <AssetsListSkeleton />
+        <AssetsListSkeleton strategiesPerGroup={fundedPerGroup} />
       )}
     </>
   );
 };
 
-/** What moves in the investor's only account, and what it is invested in. */
-export const SingleAccount = ({ accountId }: { accountId: string }) => (
+/** Recent activity and strategies of the investor's only account. */
+export const SingleAccount = (account: SingleAccountProps) => (
   <>
-    <RecentActivitySection accountId={accountId} />
-    <Strategies accountId={accountId} />
+    <RecentActivitySection accountId={account.accountId} />
+    <Strategies {...account} />
   </>
 );

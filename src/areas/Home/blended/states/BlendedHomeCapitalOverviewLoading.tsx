@@ -17,7 +17,7 @@ const FakeAccountItem = () => (
   </Row.SpaceBetween>
 );
 
-/** Where the total and the accounts of the blended home will be. */
+/** Placeholder for the total and the accounts of the blended home. */
 export const BlendedHomeCapitalOverviewLoading = () => (
   <LoadingPart>
     <Spacer.V spacing={5} />
@@ -31,7 +31,7 @@ export const BlendedHomeCapitalOverviewLoading = () => (
 );
 
 const styles = StyleSheet.create({
-  // What stands below stays in its place when the accounts arrive.
+  // Same height as an account row, so that nothing below moves when the accounts arrive.
   row: { minHeight: 57 },
   label: { width: 120, height: 20 },
   values: { alignItems: 'flex-end', gap: 6 },

@@ -30,7 +30,7 @@ export const PlaceholderAccounts = ({ accounts, toastMessage }: PlaceholderAccou
     <List useTopLine>
       {accounts.filter(Defined).map(({ accountLabel }) => (
         <View key={accountLabel}>
-          {/* Where the finger is, and so in sight. */}
+          {/* Above the pressed row, so that it is visible. */}
           {explained === accountLabel && (
             <Toast message={toastMessage} backgroundColor={VelorColors.dark[50]} iconColor="white" textColor="white" />
           )}

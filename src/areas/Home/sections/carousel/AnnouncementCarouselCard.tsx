@@ -52,7 +52,7 @@ export const AnnouncementCarouselCard = ({
 
 const styles = StyleSheet.create({
   card: { alignItems: 'flex-start', justifyContent: 'space-between' },
-  // A drawing has a size of its own, a photograph comes without one.
+  // Drawings bring their own size, photographs don't.
   topImage: { width: 40, height: 40 },
   foot: { alignItems: 'flex-start', gap: 4 },
   tag: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4 },

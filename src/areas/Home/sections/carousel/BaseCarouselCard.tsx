@@ -8,7 +8,7 @@ import { NO_SHADE, SHADE } from '../../../../sdui/cards/scrim.data';
 
 export type BaseCarouselCardProps = {
   backgroundImage?: ServerImage | null;
-  /** Darkens the picture towards the foot of the card, where the text stands. */
+  /** Darkens the picture towards the bottom, behind the text. */
   backgroundOverlay?: boolean | null;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -24,7 +24,7 @@ const Background = ({
   return background && <SduiImageBackground imageAsset={{ assetUri: background }} />;
 };
 
-/** Its video plays only while the card is the one to look at. */
+/** The video plays only while this card is the current one. */
 export const PopularInvestmentCard = ({ investment, isCurrent, isOpening, onPress }: CardProps) => {
   const hasPicture = investment.videoBackground ?? investment.background;
   const backgroundColor = useColor(hasPicture ? 'states.placeholder' : 'accent.core');

@@ -19,12 +19,12 @@ const offerings = {
   [PopularInvestmentKey.managed_stocks]: 'managed-stocks',
 };
 
-/** `opening` is the one that is still being loaded. */
+/** `opening` is the offering that is still loading. */
 export const useOpenPopularInvestment = () => {
   const dispatch = useDispatch();
   const { isSending, send } = useSending();
   const [opened, setOpened] = useState<PopularInvestmentKey>();
-  // So that the press seldom has to wait.
+  // Prefetch, so that a press rarely has to wait.
   useQuery(VelorMenuTransferScreen_Query);
   const hasYieldbox = useYieldboxSettingQuery().data?.user?.settings?.yieldboxEnabled ?? false;
   const accountId = useAccountsQuery().data?.user?.accounts?.[0]?.accountId ?? '';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useColor } from '../../../../design/foundations/theme/colors';
 
-/** Its content runs out softly where there is more of it. */
+/** Scroll view that fades out its edge while there is more content. */
 export const FadingScrollView = ({ children }: PropsWithChildren) => {
   const clear = useColor('surface.background', 0);
   const opaque = useColor('surface.background');

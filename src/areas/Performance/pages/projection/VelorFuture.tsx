@@ -38,11 +38,11 @@ const Heading = ({ value, age }: { value?: number; age?: number }) => (
   </>
 );
 
-/** What the investor's portfolio could be worth at an age that they choose, and what would raise it. */
+/** Page with the projected value of the portfolio at a chosen age, and the levers that raise it. */
 export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
   const dispatch = useDispatch();
   const accountId = useSelector(generalAccountIdSelector) ?? '';
-  // In the page's route they outlive the lock.
+  // Kept in the route parameters, which survive the lock.
   const { getParam, setParams } = navigation;
   const inputs = { M: getParam('M'), P: getParam('P'), r: getParam('r') };
   const [idealPortfolioValue, setIdealPortfolioValue] = useState<number>();
@@ -50,7 +50,7 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
   const query = useVelorFutureQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
   useUntilAnswered(query);
   const { ideal, current } = useProjections(accountId, inputs);
-  // What a way to more wealth asks for has room below it, down to its button.
+  // Leaves room for the inputs of the open lever and its button.
   const chartHeight = Math.min(Math.max(useWindowDimensions().height - 652, 180), 320);
   const panelColor = useColor('surface.background');
   const future = query.data?.velorFuture;

@@ -15,16 +15,16 @@ interface ChecklistProps {
   velorFutureData: FutureData;
   selectedLever?: LeverId;
   setSelectedLever: (lever?: LeverId) => void;
-  /** What is paid in each week. */
+  /** Weekly deposit. */
   M?: number;
   setM: (amount?: number) => void;
-  /** What the projection begins with. */
+  /** Starting balance of the projection. */
   setP: (balance?: number) => void;
   /** The yearly rate. */
   setR: (rate?: number) => void;
 }
 
-/** What the investor can do for a better projection, or one of these things opened. */
+/** Checklist of levers that improve the projection, or the lever that is open. */
 export const VelorFutureChecklist = ({
   velorFutureData,
   selectedLever,
@@ -53,7 +53,7 @@ export const VelorFutureChecklist = ({
     if (!portfolioMeta?.currentBalance || !portfolioMeta.velorCashValue) return;
     setP(portfolioMeta.currentBalance + portfolioMeta.velorCashValue);
   };
-  // What a lever would do shows in the projection as soon as it is opened.
+  // The projection shows the effect of a lever as soon as it is opened.
   const onLeverPress = (id: LeverId | null) => {
     setSelectedLever(id ?? undefined);
     if (id === 'DIVERSIFY') handleOpenTargetPortfolioDrawer();
@@ -67,7 +67,7 @@ export const VelorFutureChecklist = ({
   if (selectedLever === 'VELORCASH' && velorCash)
     return <VelorCashDrawer {...velorCash} {...view} velorCashValue={portfolioMeta?.velorCashValue} />;
 
-  // One whose view the service didn't send could not be opened.
+  // Leave out levers without a view: they could not be opened.
   const levers = checklist?.items?.filter(({ id }) => !id || !(id in sections) || sections[id]) ?? [];
   const link = checklist?.disclosureLink;
   return (

@@ -38,7 +38,7 @@ test('while a slider moves one request runs at a time, the last value wins, and 
   await waitFor(() => expect(result.current.current.at(-1)?.y).toBe(own));
 });
 
-test('what failed is asked for again until it comes', async () => {
+test('a failed projection is retried until it loads', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   AppState.currentState = 'active';
   const backend = createBackend();

@@ -3,11 +3,11 @@ import { useMemo, useState } from 'react';
 import { useVelorFutureChartQuery, type VelorFutureChartQuery } from '../../../../graphql/generated/operations';
 import { useUntilAnswered } from './useUntilAnswered';
 
-/** What is tried out in place of the service's own figures. */
+/** Inputs that replace the defaults of the service. */
 export interface ProjectionInputs {
-  /** Paid in each week. */
+  /** Weekly deposit. */
   M?: number;
-  /** What it begins with. */
+  /** Starting balance. */
   P?: number;
   /** The yearly rate. */
   r?: number;
@@ -15,7 +15,7 @@ export interface ProjectionInputs {
 
 type Answer = NonNullable<VelorFutureChartQuery['velorFutureChart']>;
 
-/** What a portfolio could be worth, year by year. */
+/** Projected value of a portfolio for each year. */
 export type Projection = readonly { x: number; y: number }[];
 
 const nothing: Projection = [];

@@ -8,7 +8,7 @@ interface Query {
   refetch: () => Promise<unknown>;
 }
 
-/** Asks again after a failure, until there is something to show: the page has no button for it. */
+/** Retries after a failure until there is data: the page has no retry button. */
 export const useUntilAnswered = ({ data, error, refetch }: Query) => {
   const isMissing = !data && Boolean(error);
   useEffect(() => {

@@ -8,7 +8,7 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 import { useAnimatedArrival } from '../../../../design/widgets/animations/useAnimatedArrival';
 import { Divider } from '../../../../design/widgets/basics/Divider';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
-import { AsOfDateComponent } from '../../../Holdings/shared/AsOfDateComponent';
+import { AsOfDateComponent, AsOfDateLoader } from '../../../Holdings/shared/AsOfDateComponent';
 import { BenchmarkInfoDrawer, type HelpInfo } from './BenchmarkInfoDrawer';
 import { ComparisonRow } from './ComparisonRow';
 
@@ -31,9 +31,12 @@ interface BenchmarkComparisonProps {
   comparisons: readonly (StrategyBenchmark | null)[];
   helpInfo?: HelpInfo | null;
   asOfDate?: string | null;
+  /** Number of rows to expect while there are none. */
+  expectedRows?: number;
 }
 
-const skeletons = [0, 1, 2].map((place) => ({ id: `skeleton:${place}`, row: <ComparisonRow skeleton /> }));
+const makeSkeletons = (count: number) =>
+  Array.from({ length: count }, (_, place) => ({ id: `skeleton:${place}`, row: <ComparisonRow skeleton /> }));
 
 const makeRow = (comparison: StrategyBenchmark | null) => {
   const { id, strategy, benchmark } = getFragmentData(BenchmarkComparison_StrategyBenchmark, comparison) ?? {};
@@ -41,19 +44,20 @@ const makeRow = (comparison: StrategyBenchmark | null) => {
   return [{ id, row: <ComparisonRow strategy={strategy} benchmark={benchmark} /> }];
 };
 
-const BenchmarkComparisonBase = ({ comparisons, helpInfo, asOfDate }: BenchmarkComparisonProps) => {
-  useAnimatedArrival(comparisons.length > 0);
-  const rows = comparisons.length > 0 ? comparisons.flatMap(makeRow) : skeletons;
+const BenchmarkComparisonBase = ({ comparisons, helpInfo, asOfDate, expectedRows = 3 }: BenchmarkComparisonProps) => {
+  const isThere = comparisons.length > 0;
+  useAnimatedArrival(isThere);
+  const rows = isThere ? comparisons.flatMap(makeRow) : makeSkeletons(expectedRows);
   return (
     <>
       <Row.SpaceBetween>
         <VelorText.SubtitleOne>Your Strategies</VelorText.SubtitleOne>
         <BenchmarkInfoDrawer helpInfo={helpInfo} />
       </Row.SpaceBetween>
-      {Boolean(asOfDate) && (
+      {(asOfDate || !isThere) && (
         <>
           <Spacer.V spacing={3} />
-          <AsOfDateComponent date={asOfDate!} />
+          {asOfDate ? <AsOfDateComponent date={asOfDate} /> : <AsOfDateLoader />}
         </>
       )}
       <Spacer.V spacing={4} />

@@ -11,7 +11,7 @@ export const BenchmarkInfoDrawer_HelpInfo = graphql(`
 
 export type HelpInfo = FragmentType<typeof BenchmarkInfoDrawer_HelpInfo>;
 
-/** Tells what the strategies are compared with. */
+/** Explains the benchmarks of the strategies. */
 export const BenchmarkInfoDrawer = ({ helpInfo }: { helpInfo?: HelpInfo | null }) => {
   const info = getFragmentData(BenchmarkInfoDrawer_HelpInfo, helpInfo);
   if (!info) return null;

@@ -26,7 +26,7 @@ type BenchmarkData = FragmentType<typeof ComparisonCell_BenchmarkData>;
 
 interface ComparisonCellProps {
   benchmarkData?: BenchmarkData;
-  /** Everything stands the other way round, so that the lines of a row face each other. */
+  /** Reverses the order, so that the two sparklines of a row face each other. */
   mirror?: boolean;
   skeleton?: boolean;
 }
@@ -38,9 +38,9 @@ const ComparisonCell = ({ benchmarkData, mirror = false, skeleton = false }: Com
   return (
     <View style={[styles.cell, mirror && styles.atEnd]}>
       {skeleton ? (
-        <LoaderBox animated style={{ width, height: 21 }} />
+        <LoaderBox animated style={[styles.name, { width }]} />
       ) : (
-        <VelorText.BodyTwo color={mirror ? 'text.secondary' : 'text.primary'} numberOfLines={1}>
+        <VelorText.BodyTwo color={mirror ? 'text.secondary' : 'text.primary'} numberOfLines={1} style={styles.name}>
           {name}
         </VelorText.BodyTwo>
       )}
@@ -69,7 +69,7 @@ interface ComparisonRowProps {
   skeleton?: boolean;
 }
 
-/** A strategy at the left, what it is measured by at the right. */
+/** Row with a strategy at the left and its benchmark at the right. */
 export const ComparisonRow = ({ strategy, benchmark, skeleton }: ComparisonRowProps) => (
   <Row style={styles.row}>
     <ComparisonCell benchmarkData={strategy} skeleton={skeleton} />
@@ -81,6 +81,7 @@ export const ComparisonRow = ({ strategy, benchmark, skeleton }: ComparisonRowPr
 const styles = StyleSheet.create({
   row: { paddingVertical: 20 },
   cell: { flex: 1 },
+  name: { minHeight: 21 },
   atEnd: { alignItems: 'flex-end' },
   line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', width: '100%', height: 32 },
   mirrored: { flexDirection: 'row-reverse' },

@@ -21,15 +21,27 @@ export const DailyBenchmarkComparisonQuery = graphql(`
   }
 `);
 
-/** The day of one's strategies beside that of the markets. */
-export const DailyBenchmarkComparison = memo(({ withBottomSpacer }: { withBottomSpacer?: boolean }) => {
+type DailyBenchmarkComparisonProps = {
+  withBottomSpacer?: boolean;
+  /** Number of strategies that the investor holds, if known: as many rows are expected. */
+  heldStrategies?: number;
+};
+
+/** The past day of the investor's strategies beside that of the markets; nothing when there are no strategies. */
+export const DailyBenchmarkComparison = memo(({ withBottomSpacer, heldStrategies }: DailyBenchmarkComparisonProps) => {
   const { data, refetch } = useQuery(DailyBenchmarkComparisonQuery);
   useRegisterRefreshableComponent('daily-benchmark-comparison', refetch);
   const { oneDay, helpInfo, asOfDate } = data?.strategyBenchmarks ?? {};
+  if ((oneDay?.length ?? heldStrategies) === 0) return null;
   return (
     <>
       <FullStoryView name="cockpit-home-benchmark-section">
-        <BenchmarkComparisonBase comparisons={oneDay ?? []} helpInfo={helpInfo} asOfDate={asOfDate} />
+        <BenchmarkComparisonBase
+          comparisons={oneDay ?? []}
+          helpInfo={helpInfo}
+          asOfDate={asOfDate}
+          expectedRows={heldStrategies}
+        />
       </FullStoryView>
       {withBottomSpacer && <Spacer.V spacing={8} />}
     </>

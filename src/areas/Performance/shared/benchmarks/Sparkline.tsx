@@ -20,7 +20,7 @@ export const Sparkline = memo(({ sparkline: { points } }: SparklineProps) => {
   const stroke = useColor(isLoss ? 'states.danger' : 'states.success');
   const zeroLine = useColor('text.tertiary');
 
-  // The line at zero goes from 0 to 1, and is always in sight.
+  // The dashed line at zero runs from x = 0 to 1 and must stay visible.
   const x: LinearScale = { domain: extent([0, 1, ...points.map((point) => point.x)]), range: [0, width] };
   const y: LinearScale = { domain: extent([0, ...points.map((point) => point.y)]), range: [height - 1, 1] };
   const path = points.map((point) => `${toPixels(x, point.x)},${toPixels(y, point.y)}`).join('L');

@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../../service/backend';
 import { createTestClient } from '../../../../core/graphql/testing';
@@ -14,11 +14,16 @@ test('each strategy stands beside its benchmark, and both are explained', async 
   expect(await screen.findByText(/beside the whole market/)).toBeOnTheScreen();
 });
 
-test('while the service is away there is neither an amount nor an explanation', async () => {
+test('a failed request shows neither amounts nor an explanation', async () => {
   const backend = createBackend();
   backend.controls.setFault('DailyBenchmarkComparisonQuery', { errors: [{ message: 'away' }] });
   await renderPage(<DailyBenchmarkComparison />, { client: createTestClient({ backend }) });
   expect(screen.getByText('Your Strategies')).toBeOnTheScreen();
   expect(screen.queryByText(/%/)).toBeNull();
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('an investor without strategies sees no comparison', async () => {
+  await renderPage(<DailyBenchmarkComparison />, { signedInAs: 'nia@example.com' });
+  await waitFor(() => expect(screen.queryByText('Your Strategies')).toBeNull());
 });

@@ -18,7 +18,7 @@ const names: Record<PeriodKey, string> = {
 
 const { formatAsDollars, formatAsPercent } = numberFormat;
 
-/** What readers say for the line of a chart; nothing where there is none. */
+/** Description of a chart for screen readers; empty if there is no line. */
 export const describeCourse = (period: PeriodKey, rows: readonly PerformanceRow[] = []) => {
   const [first, last] = [rows[0], rows.at(-1)];
   if (!first || !last || first === last) return '';
@@ -27,7 +27,7 @@ export const describeCourse = (period: PeriodKey, rows: readonly PerformanceRow[
   const [start, end] = [write(first.y), write(last.y)];
   const way = last.y > first.y ? 'up' : 'down';
   const change = start === end ? 'unchanged' : `${way} ${write(Math.abs(last.y - first.y))}`;
-  // A balance has also grown by what was paid in: that is no gain.
+  // Deposits raise a balance, too: don't call that a gain.
   const course = isPercent ? `${change}, ` : '';
   const isOneYear = dateText(first.timestamp, 'yyyy') === dateText(last.timestamp, 'yyyy');
   const on = ({ timestamp }: PerformanceRow) => dateText(timestamp, isOneYear ? 'MMM d' : 'MMM d, yyyy');

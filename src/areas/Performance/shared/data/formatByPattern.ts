@@ -11,7 +11,7 @@ const units = [
 /** 1238.59 is "1k", "1.2k" or "1.24k". */
 const abbreviate = (value: number, decimals: number) => {
   const write = (size: number) => (value / size).toFixed(decimals).replace(/^-(?=[0.]+$)/, '');
-  // What rounds to a thousand of one unit is written in the next.
+  // Use the next unit for a value that rounds to 1000.
   const [size, letter] = units.find(([unit]) => Math.abs(Number(write(unit))) < 1000) ?? [1e12, 't'];
   return write(size) + letter;
 };

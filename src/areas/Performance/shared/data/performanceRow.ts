@@ -6,15 +6,15 @@ export interface PerformanceRow {
   positionValue: number;
   /** Dollars since the start of the period. */
   changeDollars: number;
-  /** The same as a fraction. */
+  /** Change since the start of the period, as a fraction. */
   changePercent: number;
   /** The time-weighted return, a fraction. */
   twrPercent: number;
-  /** What was paid in less what was taken out, in dollars. */
+  /** Deposits minus withdrawals, in dollars. */
   netTransfers: number;
   /** The plotted value. */
   y: number;
-  /** The value at the chart's foot, the same in all rows of a period. */
+  /** Value at the bottom of the chart, the same in all rows of a period. */
   y0: number;
   dateValue: string;
   primaryValue: string;

@@ -25,10 +25,10 @@ const dateFormats: Partial<Record<PeriodKey, string>> = {
   y5: 'MM/DD',
 };
 
-/** How exactly the points of a period are dated. `date-fns` wants the D, the Y and the A of these in small letters. */
+/** Date format for the points of a period. `date-fns` needs D, Y and A in lower case. */
 export const getDateFormat = (period: PeriodKey) => dateFormats[period] ?? 'MM/DD/YY';
 
-/** Rows by period. What the service's client delivers also names its type. */
+/** Rows by period. GraphQL data also contains `__typename`. */
 export type ByPeriod<Row> = { __typename?: string } & Partial<Record<PeriodKey, readonly Row[] | null>>;
 
 /** The periods that hold rows, in the order of the report. */

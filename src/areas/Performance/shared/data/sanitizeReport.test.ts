@@ -31,7 +31,7 @@ test('long periods keep rows at equal distances, short ones all of theirs', () =
   expect(report?.y1).toEqual([]);
 });
 
-test('an emptied position is worth nothing; only what is missing is told by its return', () => {
+test('a position that was sold is worth $0; only a missing value is replaced by the return', () => {
   expect(texts([row(0), row(0), row(5), row(7)], 'positionValue')).toEqual([
     [0, 0, '$0.00'],
     [5, 0, '$5.00'],

@@ -6,13 +6,13 @@ import { formatByPattern } from './formatByPattern';
 import type { PerformanceRow } from './performanceRow';
 import type { PeriodKey } from './periods';
 
-/** A long period keeps one row more than this. */
+/** Long periods are reduced to this number of rows plus one. */
 const PERFORMANCE_CHART_SAMPLE_SIZE = 100;
 
 const DOLLAR_PERFORMANCE_FORMAT = '$0,00.00';
 const PERCENT_PERFORMANCE_FORMAT = '%0,00.00';
 
-/** A row as the service sends it: what the chart draws and the texts are added here. */
+/** Row as the service sends it, before the plotted value and the texts are added. */
 export type RawPerformanceRow = Pick<PerformanceRow, 'timestamp'> &
   Partial<Record<'positionValue' | 'changeDollars' | 'changePercent' | 'twrPercent' | 'netTransfers', number | null>>;
 
@@ -29,7 +29,7 @@ const periods = [
   { key: 'all', reportKey: 'all', isLong: true },
 ] as const satisfies { key: PeriodKey; reportKey: string; isLong?: boolean }[];
 
-/** The first and the last entry, and the others at equal distances: `steps` + 1 in all. */
+/** Picks `steps` + 1 evenly spaced entries, including the first and the last. */
 export const sampleEvenlySpaced = <Entry>(list: Entry[], steps: number): Entry[] =>
   list.length <= steps + 1
     ? list
@@ -42,7 +42,7 @@ export const sanitizeAccountStrategyPerformanceRows = (
   domain?: PerformanceChartDomain | null,
 ): PerformanceRow[] => {
   if (!raw?.length) return [];
-  // Nothing was there yet when the first deposit was made.
+  // Before the first deposit the position was empty.
   const rows = domain === 'positionValue' && raw[0]?.positionValue === 0 ? raw.slice(1) : raw;
   const plotted = rows.map((row) => (domain ? row[domain] : row.twrPercent));
   const known = plotted.filter((value) => typeof value === 'number');
@@ -67,7 +67,7 @@ export const sanitizeAccountStrategyPerformanceRows = (
   });
 };
 
-/** Makes the untyped report of one strategy into rows that a chart can draw. */
+/** Converts the untyped report of a strategy into rows for a chart. */
 export const sanitizeAccountStrategyPerformanceReport = (
   report: RawPerformanceReport | null | undefined,
   domain?: PerformanceChartDomain | null,

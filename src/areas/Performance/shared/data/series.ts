@@ -18,7 +18,7 @@ export interface UniChartSeries {
   /** Scrubbing follows this one. */
   isPrimary?: boolean;
   data: PerformanceRow[];
-  /** What the chart's height must span. */
+  /** Values that must fit into the height of the chart. */
   min?: number;
   max?: number;
   curve?: 'step';
@@ -42,7 +42,7 @@ const allSeries: readonly UniChartSeriesType[] = ['balance', 'net_transfers', 'p
 const extent = (values: number[]) =>
   values.length > 0 ? { min: Math.min(...values), max: Math.max(...values) } : { min: 0, max: 0 };
 
-/** The lines of one period, and the periods to choose from. */
+/** Lines of the chosen period, and all periods to choose from. */
 export const makeSeries = (
   { report, selectedPeriod = 'all', seriesToInclude = allSeries }: SeriesOptions,
   colors: SeriesColors,
@@ -59,7 +59,7 @@ export const makeSeries = (
       name: 'Balance',
       isPrimary: true,
       data: drawn.map((row) => ({ ...row, y: row.positionValue, y0: position.min })),
-      // Without the net deposits the balance keeps the height that it has beside them.
+      // The balance keeps its scale when the net deposits are hidden.
       ...(!isDay &&
         rows.length > 0 && {
           min: Math.min(position.min, transfers.min),

@@ -58,7 +58,7 @@ const parse = (value: unknown) => {
 
 const parsed = new WeakMap<object, StrategyReport | undefined>();
 
-/** The report of a strategy as charts need it, or nothing. What is wrong with a value is reported once. */
+/** Validates the report of a strategy: undefined if it is malformed. Each error is logged once. */
 export const parseStrategyReport = (value: unknown) => {
   if (typeof value !== 'object' || value === null) return parse(value);
   if (!parsed.has(value)) parsed.set(value, parse(value));

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { makeSeries, type SeriesOptions } from './series';
 
-/** Gives the function that makes a chart's lines, in the colours of the theme. */
+/** Returns a function that creates the lines of a chart in the colours of the theme. */
 export const useSanitizeSeries = () => {
   const accent = useColor('accent.core');
   const netTransfers = useColor('text.primary');

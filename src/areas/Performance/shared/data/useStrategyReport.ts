@@ -35,7 +35,7 @@ export const getReportFromStrategyReportFragment = ({ fragment, strategyKey }: F
 interface StrategyReportOptions {
   accountId: string;
   strategyKey: string;
-  /** After each answer. Don't wait for it to draw: it comes after what is cached, and not when the service fails. */
+  /** Called after each response, not for cached data or a failure: don't wait for it before drawing. */
   onCompleted?: (report: StrategyReport | null) => void;
 }
 

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-/** Told with true when a finger begins to scrub a chart, with false when it ends: the page stands still meanwhile. */
+/** Called with true when scrubbing a chart begins and with false when it ends: the page must not scroll meanwhile. */
 export const ChartScrubbingContext = createContext<((isScrubbing: boolean) => void) | undefined>(undefined);
 
 export const useChartScrubbing = () => {

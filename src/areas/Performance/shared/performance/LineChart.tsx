@@ -19,13 +19,13 @@ export interface LineChartSeries {
 }
 
 interface LineChartProps {
-  /** The first one sets both scales. */
+  /** The first series sets both scales. */
   series: readonly LineChartSeries[];
   width: number;
   height: number;
   primaryColor: string;
   allowHovering?: boolean;
-  /** Given the rows under the finger, one of each series, whenever these change. */
+  /** Called with the rows under the finger, one per series, whenever they change. */
   onActivate?: (rows: (PerformanceRow | undefined)[]) => void;
   onDeactivate?: () => void;
   scrubbingColor?: string;
@@ -58,7 +58,7 @@ const areaPath = (rows: readonly PerformanceRow[], x: LinearScale, y: LinearScal
 type DrawingProps = Pick<LineChartProps, 'series' | 'width' | 'height' | 'primaryColor' | 'disableGradient'>;
 
 const Drawing = memo(({ series, width, height, primaryColor, disableGradient = false }: DrawingProps) => {
-  // The browser fills every chart of a page with the first gradient of a name.
+  // Gradient ids must be unique: browsers use the first one of that id in the page.
   const gradientId = `fade${useId().replaceAll(/\W/g, '')}`;
   const lines = useMemo(() => {
     const { x, y } = getScales(series[0]?.data ?? [], width, height);
@@ -142,7 +142,7 @@ export const LineChart = ({
 };
 
 const styles = StyleSheet.create({
-  // The finger can leave the chart at its side, the line under it can't.
+  // Keep the marker inside the chart when the finger leaves it sideways.
   chart: { overflow: 'hidden' },
   untouchable: { pointerEvents: 'none' },
   scrubLine: { position: 'absolute', left: 0, width: 1, pointerEvents: 'none' },

@@ -22,7 +22,7 @@ export type PerformanceReport = ByPeriod<PerformanceRow>;
 
 interface PerformanceChartProps {
   report?: PerformanceReport | null;
-  /** Keeps the place of the figures, which are not there. */
+  /** Placeholder for missing figures. */
   privacy: boolean;
   color?: ByMode<string> | null;
   strategyKey?: string;
@@ -33,7 +33,7 @@ const gutter = 20;
 const noRows: PerformanceRow[] = [];
 const levelLine = { strokeDasharray: '5,5', strokeWidth: 1 };
 
-/** A day is compared with the close before it, which is its first row. */
+/** The first row of a day is the close before it. */
 const getSeries = (report: PerformanceReport | null | undefined, period: PeriodKey): LineChartSeries[] => {
   const rows = report?.[period] ?? noRows;
   const [close] = rows;
@@ -49,7 +49,7 @@ const getSeries = (report: PerformanceReport | null | undefined, period: PeriodK
   ];
 };
 
-/** How a position did over a period, to be followed with a finger. Its header shows the row under the finger. */
+/** Performance of a position over a period. The header shows the row under the finger. */
 export const PerformanceChart = ({
   report,
   privacy,
@@ -72,7 +72,7 @@ export const PerformanceChart = ({
 
   const series = useMemo(() => getSeries(report, period), [report, period]);
   const offered = useMemo(() => findOfferedPeriods(report), [report]);
-  // What was bought at the last close has one row: no line yet, but a value.
+  // A position bought at the last close has a single row: a value, but no line yet.
   const latest = report?.[period]?.at(-1);
   useLayoutEffect(() => setRow(latest), [setRow, latest]);
 

@@ -15,7 +15,7 @@ interface PerformanceFooterProps {
   funded: boolean;
 }
 
-/** Of when the figures of a chart are, and a link to what explains them. */
+/** Date of the figures of a chart, and a link to their explanation. */
 export const PerformanceFooter = ({
   asOfDateString,
   footerLink,

@@ -21,7 +21,7 @@ const Information = ({ action }: { action: UiAction }) => {
   );
 };
 
-/** Tells of the row that the finger is on, or else of the latest. */
+/** Figures of the row under the finger, or of the latest one. */
 export const PerformanceHeader = ({ tooltipAction }: { tooltipAction?: UiAction | null }) => {
   const row = usePerformanceRow();
   return (

@@ -20,7 +20,7 @@ const asDollars = (value: Figure, write: (value: number) => string) =>
 
 const asPercent = (value: Figure) => (typeof value === 'number' ? formatAsPercent(value, 2, false) : '--%');
 
-/** What came of a position since it was opened. */
+/** Result of a position since it was opened. */
 export const PerformanceInfo = ({
   strategyPositionValue,
   accountValue,

@@ -15,7 +15,7 @@ const turned = {
   'number-down': { transform: [{ translateX: -4 }, { rotate: '90deg' }] },
 };
 
-/** A change, in dollars and as a part, with an arrow between them. */
+/** Change in dollars and as a percentage, with an arrow between them. */
 export const PerformanceNumber = ({
   primaryValueText,
   secondaryValueText,

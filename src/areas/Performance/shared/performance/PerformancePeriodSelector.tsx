@@ -38,7 +38,7 @@ const PeriodOption = ({ label, selected, onPress }: PeriodOptionProps) => {
   );
 };
 
-/** The periods that a chart can show. */
+/** Buttons for the periods of a chart. */
 export const PerformancePeriodSelector = memo(
   ({ periods, selectedPeriod, onPeriodSelect, labelMap }: PerformancePeriodSelectorProps) => {
     const isFendo = useFendoEnabled();

@@ -14,7 +14,7 @@ interface PrivacyChartProps {
   height: number;
 }
 
-/** Keeps the place of a chart that has no figures to show. */
+/** Placeholder for a chart without figures. */
 export const PrivacyChart = ({ chartRows = DEFAULT_PRIVACY_DATA.data, caption, ...drawing }: PrivacyChartProps) => {
   if (chartRows.length === 0) throw new Error('Privacy Chart requires an array of dummy data points as chartRows!');
   const series = useMemo(() => [{ data: chartRows, useGradient: true }], [chartRows]);

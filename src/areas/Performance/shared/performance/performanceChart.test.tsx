@@ -36,7 +36,7 @@ const Page = ({ setScrubbing }: { setScrubbing: (isScrubbing: boolean) => void }
 
 const pan = (begin: () => void) => act(async () => begin());
 
-test('the header follows the finger and returns to the latest balance; the page stands still meanwhile', async () => {
+test('the header follows the finger and returns to the latest balance; the page does not scroll meanwhile', async () => {
   const setScrubbing = jest.fn();
   await renderPage(<Page setScrubbing={setScrubbing} />);
   expect(screen.getByText('$500.00')).toBeOnTheScreen();
@@ -57,7 +57,7 @@ test('the header follows the finger and returns to the latest balance; the page 
 
   await userEvent.press(screen.getByText('1D'));
   expect(screen.getByText('$12.00')).toBeOnTheScreen();
-  // One row makes no line, but it is a balance.
+  // A single row is a balance, but no line.
   await userEvent.press(screen.getByText('1M'));
   expect(screen.getByText('$50.00')).toBeOnTheScreen();
   await pan(() => {
@@ -67,7 +67,7 @@ test('the header follows the finger and returns to the latest balance; the page 
   expect(screen.getByText('$50.00')).toBeOnTheScreen();
 });
 
-test('a chart that goes away under the finger frees the page', async () => {
+test('a chart that unmounts during scrubbing lets the page scroll again', async () => {
   const setScrubbing = jest.fn();
   await renderPage(<Page setScrubbing={setScrubbing} />);
   const finger = createGestureController('line-chart');

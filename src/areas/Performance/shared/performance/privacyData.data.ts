@@ -22,7 +22,7 @@ const dateOf = (place: number) => {
   return place > 23 ? 'October 17, 2018' : 'October 16, 2018';
 };
 
-/** Nobody's money: what a chart shows in the place of figures that aren't there. */
+/** Invented figures, for a chart that has none to show. */
 export const DEFAULT_PRIVACY_DATA = {
   data: values.map((positionValue, place): PerformanceRow => {
     const isLast = place === values.length - 1;

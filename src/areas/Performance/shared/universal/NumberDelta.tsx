@@ -30,7 +30,7 @@ const loss = {
   textColor: 'states.danger',
 } as const;
 
-/** A change whose sign is told by an arrow and a colour. */
+/** Change with an arrow and a colour in place of its sign. */
 export const NumberDelta = ({ value, displayText, TextComponent = VelorText.BodyTwo }: NumberDeltaProps) => {
   const { name, Arrow, arrowColor, textColor } = value >= 0 ? gain : loss;
   const color = useColor(arrowColor);

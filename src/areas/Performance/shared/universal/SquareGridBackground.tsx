@@ -10,13 +10,13 @@ interface GridProps {
   gridSize: number;
   gridSquareSize: number;
   width: number;
-  /** Of the window: the grid reaches to its foot. */
+  /** Window height: the grid reaches the bottom. */
   height: number;
-  /** How far below the frame's top the plot of an expanded chart begins. */
+  /** Distance from the top of the frame to the plot of an expanded chart. */
   abovePlot: number;
 }
 
-/** A faint net of squares that fades at the top and at the foot. */
+/** Faint grid of squares that fades at the top and the bottom. */
 export const SquareGridBackground = memo(
   ({ expanded, gridSize, gridSquareSize, width, height, abovePlot }: GridProps) => {
     const line = useColor('surface.divider', 0.8);
@@ -25,7 +25,7 @@ export const SquareGridBackground = memo(
     const fade = expanded ? ([solid, clear] as const) : ([solid, solid, clear] as const);
     const rows = Math.floor(height / (width / gridSize));
 
-    // One of the lines lies on the plot's upper edge.
+    // Aligns one line with the upper edge of the plot.
     const top = abovePlot % gridSquareSize;
     const across = Array.from({ length: rows - 1 }, (_, row) => `M0,${(row + 1) * gridSquareSize + 0.5}H${width}`);
     const down = Array.from(

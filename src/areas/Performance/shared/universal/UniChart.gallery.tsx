@@ -11,7 +11,7 @@ import { UniChartPerformanceSeriesLegend } from './UniChartSeriesLegend';
 
 const DAY = 86_400_000;
 
-/** A balance that grows by deposits and with a market that goes up and down. */
+/** Sample balance with deposits and a changing market. */
 const makeRows = (count: number, scale: number): PerformanceRow[] =>
   Array.from({ length: count }, (_, day) => {
     const netTransfers = scale * (1000 + 500 * Math.floor(day / 20));

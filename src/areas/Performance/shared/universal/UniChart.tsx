@@ -29,7 +29,7 @@ export interface UniChartProps {
   currentPeriod?: PeriodKey;
   periodOptions: readonly PeriodKey[];
   onSelectPeriod: (period: PeriodKey) => void;
-  /** What stands above the finger. An element of its own keeps the chart still while its text changes. */
+  /** Text above the finger. As a separate element it updates without re-rendering the chart. */
   tooltipText?: ReactNode;
   onScrub?: (row: PerformanceRow) => void;
   onFinishScrub?: () => void;
@@ -39,7 +39,7 @@ export interface UniChartProps {
   expandable?: boolean;
   /** Whether the expanded chart goes back into the page or leaves the screen. */
   dismissStyle?: 'collapse' | 'go_back';
-  /** Takes the place of expanding here. */
+  /** Called instead of expanding in place. */
   customExpand?: () => void;
   onExpand?: () => void;
   onCollapse?: () => void;
@@ -49,9 +49,9 @@ export interface UniChartProps {
   endDateText?: string;
   viewOptions?: readonly UniChartView[];
   onSelectView?: (type: string) => void;
-  /** Of the amounts at the grid, such as "$0,00.00". */
+  /** Number format of the grid labels, such as "$0,00.00". */
   gridLegendFormat?: string;
-  /** Given when there is nothing to draw because it could not be loaded. */
+  /** Retries the request. Set when there is nothing to draw because loading failed. */
   onRetry?: () => void;
 }
 
@@ -101,7 +101,7 @@ const ChartFailed = ({ onRetry }: { onRetry: () => void }) => (
 
 const statusBarPadding = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0;
 
-/** The balance over time: a card in a page that can fill the screen. */
+/** Chart of the balance over time: a card that can expand to full screen. */
 export const UniChart = ({
   series,
   header,
@@ -267,7 +267,7 @@ const styles = StyleSheet.create({
   widget: { overflow: 'hidden' },
   frame: { flex: 1, borderRadius: 4, overflow: 'hidden' },
   header: { justifyContent: 'center' },
-  // The lines of the grid end softly around the figures.
+  // Fades out the grid lines around the figures.
   clearing: { alignSelf: 'flex-start' },
   dates: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', overflow: 'hidden' },
   date: { opacity: 0.6 },

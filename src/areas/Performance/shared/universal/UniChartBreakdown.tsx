@@ -57,7 +57,7 @@ export const UniChartHeaderSeriesCellItem = ({
 };
 
 const MetaValue = ({ format, value }: StrategyReportPeriodMetaInfo) => {
-  // An empty text is no number either.
+  // `Number('')` is 0: an empty text is not a number.
   const number = Number.parseFloat(value);
   switch (format) {
     case 'CurrencyDelta':
@@ -117,7 +117,7 @@ const PeriodMeta = ({ info, legalAssumptions }: StrategyReportPeriodMeta) => (
 
 type BreakdownProps = OfStrategy & { series?: readonly UniChartSeries[]; periodMeta?: StrategyReportPeriodMeta };
 
-/** What a balance consists of. */
+/** Breakdown of a balance. */
 export const UniChartBreakdown = ({ series = [], periodMeta, ...ofStrategy }: BreakdownProps) => (
   <>
     <VelorText.Heading3>Your Performance</VelorText.Heading3>

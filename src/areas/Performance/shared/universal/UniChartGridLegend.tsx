@@ -13,12 +13,12 @@ interface GridLegendProps {
   customFormat?: string;
 }
 
-/** From the page's edge, and from the end of the line. */
+/** Gap to the edge of the page, and to the end of the line. */
 const gap = 4;
-/** A column that has room for "23.66K". */
+/** Column width for "23.66K". */
 const wideEnough = 36 + 2 * gap;
 
-/** The amounts that belong to the lines of the grid, at the right edge of the plot. */
+/** Labels of the grid lines, at the right edge of the plot. */
 export const UniChartGridLegend = memo(({ y, gridSquareSize, count, customFormat }: GridLegendProps) => {
   const backgroundColor = useColor('surface.background');
   const isNarrow = gridSquareSize < wideEnough;

@@ -35,7 +35,7 @@ const cents = { fontSize: 28, width: 50 };
 
 const sizes = {
   expanded: { fontSize: 45, lineHeight: 50, aboveOnAndroid: 20, figureWidth: 27, margins: 40 },
-  // The button that expands the chart stands beside it.
+  // Leaves room for the expand button.
   collapsed: { fontSize: 36, lineHeight: 40, aboveOnAndroid: 10, figureWidth: 22, margins: 136 },
 };
 
@@ -68,7 +68,7 @@ export interface TotalBalanceHeaderProps {
   strategyKey: string;
 }
 
-/** The balance at one point of the chart, and how it came about. */
+/** Balance at the selected point of the chart, and its breakdown. */
 export const UniChartTotalBalanceHeader = ({ expanded, ...breakdown }: TotalBalanceHeaderProps) => {
   const { performanceRow, strategyKey } = breakdown;
   const { trackChartTapBalanceHeader } = useChartAnalytics();

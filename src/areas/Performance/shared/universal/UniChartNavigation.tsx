@@ -25,7 +25,7 @@ const BackButton = () => (
   </PressableOpacityV2>
 );
 
-/** The way back, the title and the button that expands or collapses, over the top of the chart. */
+/** Back button, title and expand button, above the chart. */
 export const UniChartNavigation = ({
   expanded,
   expandedCurve,

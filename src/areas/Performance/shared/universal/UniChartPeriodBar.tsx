@@ -18,7 +18,7 @@ interface PeriodBarProps {
 export const UniChartPeriodBar = memo(
   ({ periodOptions, currentPeriod, onSelectPeriod, accentColor, expanded, scroller }: PeriodBarProps) => {
     const wasScrolled = useRef(false);
-    // The whole time is the last choice.
+    // "All" comes last.
     const showLast = () => {
       if (currentPeriod !== 'all' || (Platform.OS === 'android' && wasScrolled.current)) return;
       wasScrolled.current = true;

@@ -38,7 +38,7 @@ const Lines = memo(({ series, scales, sizes, accentColor }: PlotProps & { scales
   </Svg>
 ));
 
-/** The lines, and what follows the finger over them. None of it is drawn anew while the finger moves. */
+/** Lines of the chart and the marker that follows the finger. Scrubbing doesn't re-render them. */
 export const UniChartPlot = memo((props: PlotProps) => {
   const { series, sizes, accentColor, tooltipText, onScrub, onFinishScrub, gridLegendFormat } = props;
   const { finalChartWidth, tooltipWidth, tooltipHeight, plotHeight, gridSquareSize } = sizes;
@@ -48,7 +48,7 @@ export const UniChartPlot = memo((props: PlotProps) => {
   const lineColor = useColor('text.primary');
   const background = useColor('surface.background');
 
-  // Over the amounts at the right the finger stays on the last point.
+  // Over the axis labels at the right, the last point stays selected.
   const furthest = sizes.labelColumn ? finalChartWidth - gridSquareSize : Infinity;
   const {
     gesture,
@@ -73,7 +73,7 @@ export const UniChartPlot = memo((props: PlotProps) => {
     onEnd: onFinishScrub,
   });
 
-  // Each style reads the values itself: what only a helper reads starts no new drawing.
+  // Read the shared values in each style itself: a style doesn't update for values read only in a helper.
   const opacityOf = (isScrubbed: boolean, scrubbedAt: number) => {
     'worklet';
     const x = Math.min(scrubbedAt, furthest);

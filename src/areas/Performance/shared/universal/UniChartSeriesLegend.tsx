@@ -17,7 +17,7 @@ interface LegendItemProps {
   TextComponent?: ChartText;
 }
 
-/** The name of a line beside a piece of it. */
+/** Name of a line beside a sample of it. */
 export const UniChartSeriesLegendItem = ({ label, lineStyle, TextComponent = VelorText.Caption }: LegendItemProps) => (
   <Row>
     <Svg width={16} height={16}>

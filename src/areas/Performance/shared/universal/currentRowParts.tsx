@@ -3,10 +3,10 @@ import type { PerformanceRow } from '../data/performanceRow';
 import { dateText } from '../data/dateText';
 import { type TotalBalanceHeaderProps, UniChartLoadingHeader, UniChartTotalBalanceHeader } from './UniChartHeader';
 
-// Drawn anew for each point under the finger, while the chart around them stands still.
+// Parts that re-render for each point under the finger, without the chart around them.
 
 interface Latest {
-  /** What shows while nobody scrubs. */
+  /** Shown unless the chart is scrubbed. */
   latestRow?: PerformanceRow;
 }
 

@@ -10,7 +10,7 @@ export const dollarMagnitude = (dollars: number) =>
 export const percentMagnitude = (ratio: number) =>
   Number.isFinite(ratio) ? withoutSign(formatAsPercent(ratio, 2, false)) : '--%';
 
-/** As it is written: what rounds to 0 has no sign. */
+/** Sign of the rounded value: 0 has none. */
 const signOf = (value: number, decimals: number) => Math.sign(Number(value.toFixed(decimals)));
 
 /**

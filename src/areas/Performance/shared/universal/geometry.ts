@@ -1,7 +1,7 @@
 /** The sizes of the universal chart in points. */
 export interface UniChartGeometry {
   expandedNavigationHeight: number;
-  /** Into how many squares the grid divides the width, at least. */
+  /** Least number of grid squares across the width. */
   gridSize: number;
   chartHeaderHeight: { expanded: number; collapsed: number };
   chartHeight: { collapsed: number };
@@ -32,7 +32,7 @@ export interface Screen {
 const frameBorders = 2;
 // A wide screen has more squares, not larger ones: the plot keeps half a square free above and below the line.
 const largestSquare = 60;
-// The period bar of an expanded chart, and what it leaves free beside and below itself.
+// Period bar of an expanded chart, and the margins beside and below it.
 const bar = { width: 320, margin: 12 };
 
 /** All sizes of a chart on a screen, collapsed or expanded. */
@@ -65,7 +65,7 @@ export const measureChart = (screen: Screen, expanded: boolean, overrides?: Part
     expandedBarWidth: Math.min(bar.width, screen.width - 2 * bar.margin),
     finalChartHeightExpanded,
     plotHeight: expanded ? finalChartHeightExpanded : geometry.chartHeight.collapsed,
-    /** Where the amounts of the axis stand. */
+    /** Position of the axis labels. */
     labelColumn: expanded ? gridSquareSize : 0,
     collapsedHeight:
       chartHeaderHeight.collapsed + tooltipHeight + geometry.chartHeight.collapsed + actionBarHeight + frameBorders,

@@ -44,7 +44,7 @@ test.each([
   expect(changeText({ changeDollars, changePercent })).toBe(text),
 );
 
-test('what is no number is not written as one', () =>
+test('invalid numbers are shown as dashes', () =>
   expect([dollarMagnitude(Number.NaN), percentMagnitude(Number.NaN)]).toEqual(['$---.--', '--%']));
 
 test.each([320, 390, 428, 600, 768, 820, 882, 1024, 1180, 1366])('at a width of %d a gain rises', (width) => {
@@ -53,12 +53,12 @@ test.each([320, 390, 428, 600, 768, 820, 882, 1024, 1180, 1366])('at a width of 
   for (const expanded of [false, true]) {
     const sizes = measureChart({ ...phone, width, height: 768 }, expanded);
     const [foot, top] = makeScales(makeSeries({ report: { all: rows } }, colors).series, sizes)!.y.range;
-    // It keeps at least a third of the plot for itself.
+    // The line takes at least a third of the plot.
     expect(foot - top).toBeGreaterThan(sizes.plotHeight / 3);
   }
 });
 
-test('the dot is on the line, also past its ends and where all values are the same', () => {
+test('the dot stays on the line, also past its ends and for equal values', () => {
   const values = [8, 16, 8, 8, 24];
   const rows = values.map((positionValue) => ({ positionValue, netTransfers: 8 }) as never);
   const colors = { balance: '', netTransfers: '', previousClose: '' };

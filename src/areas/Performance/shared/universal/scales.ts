@@ -6,10 +6,10 @@ import type { ChartSizes } from './geometry';
 
 type Sizes = Pick<ChartSizes, 'finalChartWidth' | 'labelColumn' | 'plotHeight' | 'gridSquareSize'>;
 
-/** The lowest and the highest amount of the scale are multiples of it. */
+/** The scale starts and ends at a multiple of this. */
 const STEP = 8;
 
-/** Where the points of a chart stand; without a line to follow there is nothing to measure. */
+/** Scales of a chart; undefined if there is no line. */
 export const makeScales = (series: readonly UniChartSeries[], sizes: Sizes) => {
   const primary = getPrimarySeries(series);
   if (!primary?.data.length) return undefined;
@@ -35,13 +35,13 @@ export const seriesPath = ({ data, curve }: UniChartSeries, { x, y }: Scales) =>
   return curve === 'step' ? simplifyLinePath(linePath(values, x, y, 'step')) : linePath(values, x, y, 'straight');
 };
 
-/** The point at or left of a place in the plot. */
+/** Index of the point at or left of a position in the plot. */
 export const indexAt = (place: number, x: LinearScale) => {
   'worklet';
   return Math.min(Math.max(0, Math.floor(toValue(x, place))), x.domain[1]);
 };
 
-/** The height of the line at a place in the plot. */
+/** Height of the line at a position in the plot. */
 export const heightAt = (place: number, values: readonly number[], { x, y }: Scales) => {
   'worklet';
   if (place < 0) return 0;

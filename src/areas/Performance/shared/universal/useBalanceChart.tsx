@@ -59,7 +59,7 @@ export const useBalanceChart = ({
   const { series, periodsToShow, latestRow } = useMemo(() => {
     const rows = report && Object.fromEntries(periods.map((period) => [period, report[reportKeys[period]].rows]));
     const options = { selectedPeriod: currentPeriod, seriesToInclude, primaryColor: accentColor };
-    // What was bought at the last close has one row: no line yet, but a balance.
+    // A position bought at the last close has a single row: a balance, but no line yet.
     return { ...sanitizeSeries({ report: rows, ...options }), latestRow: rows?.[currentPeriod]?.at(-1) };
   }, [report, periods, currentPeriod, seriesToInclude, accentColor, sanitizeSeries]);
 
@@ -68,7 +68,7 @@ export const useBalanceChart = ({
     currentPeriod,
     periodOptions: periodsToShow,
     accentColor,
-    // What was there stays when a later load fails.
+    // Keep the previous data when a later load fails.
     onRetry: error && !loading && !report ? () => void logFailure(refetch(), 'A chart could not be loaded') : undefined,
     tooltipText: <CurrentDate latestRow={latestRow} />,
     onSelectPeriod: (period: PeriodKey) => {

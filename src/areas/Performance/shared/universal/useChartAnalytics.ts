@@ -12,7 +12,7 @@ interface ExpandableChart extends Chart {
   expanded?: boolean;
 }
 
-/** Tells what was done with a chart; of scrubbing only the first time. */
+/** Sends the analytics events of a chart; scrubbing counts only once. */
 export const useChartAnalytics = () => {
   const track = useTrackEvent();
   const wasScrubbed = useRef(false);

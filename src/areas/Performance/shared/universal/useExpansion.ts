@@ -8,10 +8,10 @@ import {
   withSpring,
 } from 'react-native-reanimated';
 
-/** As quick as a spring can be that doesn't swing past its end. */
+/** Critically damped: the fastest spring without overshoot. */
 const withTransition = (target: number) => withSpring(target, { damping: 20, stiffness: 100, mass: 1 });
 
-/** How far a chart is on its way from its place in the page to the whole screen. */
+/** Progress of the expansion: 0 in the page, 1 in full screen. */
 const Curve = { min: 0, max: 1 };
 
 interface ExpansionOptions {
@@ -21,7 +21,7 @@ interface ExpansionOptions {
   onCollapse?: () => void;
 }
 
-/** Whether a chart fills the screen, and the way there and back from its place in the page. */
+/** Expands a chart to full screen and collapses it again. */
 export const useExpansion = ({ initialExpanded, customExpand, onExpand, onCollapse }: ExpansionOptions) => {
   const [expanded, setExpanded] = useState(initialExpanded);
   const expandedCurve = useSharedValue(initialExpanded ? Curve.max : Curve.min);
@@ -60,7 +60,7 @@ export const useExpansion = ({ initialExpanded, customExpand, onExpand, onCollap
 
 type Ends<Style> = { [Key in keyof Style]: readonly [collapsed: Style[Key], expanded: Style[Key]] };
 
-/** A style between those of the collapsed and the expanded chart. Of its texts only colours can be. */
+/** Interpolates between the styles of the collapsed and the expanded chart. For texts only colours work. */
 export const useExpandingStyle = (progress: SharedValue<number>, ends: Ends<ViewStyle>) =>
   useAnimatedStyle(() => {
     const style: Record<string, number | string> = {};

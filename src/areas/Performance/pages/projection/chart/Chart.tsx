@@ -54,7 +54,7 @@ const scalesOf = ({ width, height, minX, maxX, minY, maxY }: LinesProps) => {
   return { x, y, ticks };
 };
 
-/** What stays where it is while the horizon moves. */
+/** Parts that don't change while the horizon moves. */
 const Lines = memo((props: LinesProps) => {
   const { width, height, idealPortfolio, currentPortfolio } = props;
   const { x, y, ticks } = scalesOf(props);
@@ -75,7 +75,7 @@ const Lines = memo((props: LinesProps) => {
         <VelorText.Caption
           key={tick}
           color="text.tertiary"
-          // The lowest stands below its line, where the projections begin.
+          // The lowest label stands below its line, as the projections start above it.
           style={[
             styles.amount,
             { top: toPixels(y, tick) + (tick ? -lineHeight / 2 : 4), backgroundColor: background },

@@ -13,7 +13,7 @@ interface LabelProps {
 
 export const formatProjected = (value: number) => numberFormat.formatDollarsWithScale(value, 1, true);
 
-/** The projected values of the chosen year. */
+/** Label with the projected values of the chosen year. */
 export const Label = ({ setWidth, leftShift, values }: LabelProps) => (
   <View style={[styles.label, { left: leftShift }]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
     <VelorCard.Container containerStyle={styles.card}>
@@ -28,7 +28,7 @@ export const Label = ({ setWidth, leftShift, values }: LabelProps) => (
 );
 
 const styles = StyleSheet.create({
-  // In the gap above the chart: lower it would hide where the upper line ends.
+  // Placed in the gap above the chart: further down it would hide the end of the upper line.
   label: { position: 'absolute', top: -68, zIndex: 1 },
   card: { flexDirection: 'row', gap: 12, padding: 12 },
   value: { alignItems: 'center' },

@@ -27,12 +27,12 @@ interface WealthCalculatorChartProps {
 const AGE_SLIDER_HEIGHT = 40;
 const AGE_BUTTON_WIDTH = 100;
 const unknownWidth = { label: 212, chart: 400 };
-/** The top of the scale while one of the projections is missing. */
+/** Top of the scale until both projections have loaded. */
 const usualTop = 5_000_000;
 
 const lastValue = (points: Projection) => points.at(-1)?.y ?? 0;
 
-/** Two projections of a portfolio. Dragging across them chooses the year that they are read at. */
+/** Chart of two projections. Dragging across it selects the year. */
 export const WealthCalculatorChart = ({
   height,
   ideal,

@@ -6,7 +6,7 @@ export interface Shift {
   ageButtonShift: number;
 }
 
-/** Where something begins that is centred over a part of the width, but stays inside the chart. */
+/** Left edge of an element that is centred on a position, but stays inside the chart. */
 export const calculateShiftFromPercent = (part: number, itemWidth: number, chartWidth: number) => {
   const shift = part * chartWidth - itemWidth / 2;
   if (shift < 0) return 0;
@@ -42,7 +42,7 @@ const getTickStep = (top: number) => {
 
 const roundUpToUpperTick = (value: number, step: number) => step * Math.ceil(value / step);
 
-/** The amounts beside the grid lines, and where the scale ends. */
+/** Labels of the grid lines, and the end of the scale. */
 export const getAmountScale = (highest: number) => {
   const step = getTickStep(highest);
   const top = roundUpToUpperTick(highest, step) || step;

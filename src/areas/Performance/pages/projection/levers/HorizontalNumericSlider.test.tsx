@@ -20,7 +20,7 @@ const Amount = () => {
   );
 };
 
-test('readers choose an amount notch by notch, within what is allowed', async () => {
+test('screen readers change the amount by one notch, within the limits', async () => {
   await render(<Amount />);
   const slider = screen.getByRole('slider', { name: 'Weekly amount' });
   const said = [];
@@ -31,7 +31,7 @@ test('readers choose an amount notch by notch, within what is allowed', async ()
   expect(said).toEqual(['$100', '$125', '$150', '$150', '$125']);
 });
 
-test('a tap on the scale chooses the notch under it, within what is allowed', async () => {
+test('a tap on the scale selects the notch under it, within the limits', async () => {
   await render(<Amount />);
   const slider = screen.getByRole('slider', { name: 'Weekly amount' });
   const [scale] = slider.queryAll(({ props }) => Boolean(props.onClick));

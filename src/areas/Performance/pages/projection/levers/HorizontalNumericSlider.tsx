@@ -11,12 +11,12 @@ import { convertScrollOffsetToValue, convertValueToScrollOffset, findFeltNotch, 
 import { useScaleScroll } from './useScaleScroll';
 
 interface HorizontalNumericSliderProps extends Omit<SliderScale, 'minValueShown' | 'notchSpacing'> {
-  /** What readers call the amount, and what they say for it. */
+  /** Label and value for screen readers. */
   name: string;
   valueText: string;
   value: number;
   setValue: (value: number) => void;
-  /** Whether the value was typed: the scale then moves to it, and leaves it as it is. */
+  /** Whether the value was typed: the scale then moves to it without changing it. */
   lastValueWasEnteredManually?: boolean;
   setLastValueWasEnteredManually?: (wasEntered: boolean) => void;
   minValueShown?: number;
@@ -68,7 +68,7 @@ const Notches = memo(({ bigNotchInterval, width, highlightedValuesAndColors, ...
   );
 });
 
-/** The scale fades towards both ends, and the chosen value stands in the sight. */
+/** Fades both ends of the scale and marks the chosen value in the middle. */
 const Sight = memo(({ width, color }: { width: number; color: string }) => {
   const fadeId = `sides${useId().replaceAll(/\W/g, '')}`;
   const background = useColor('surface.background');
@@ -91,7 +91,7 @@ const Sight = memo(({ width, color }: { width: number; color: string }) => {
   );
 });
 
-/** An amount chosen by moving a scale under a sight. */
+/** Slider: the scale moves under a fixed marker to choose an amount. */
 export const HorizontalNumericSlider = ({
   name,
   valueText,
@@ -142,7 +142,7 @@ export const HorizontalNumericSlider = ({
   };
   const chooseTapped = ({ nativeEvent }: GestureResponderEvent) => {
     if (follow.wasDragged()) return;
-    // The browser gives a click, which has other names.
+    // Browsers send a click event, whose fields have other names.
     const x = nativeEvent.locationX ?? (nativeEvent as unknown as MouseEvent).offsetX;
     const tapped = convertScrollOffsetToValue(x - width / 2, scale);
     setLastValueWasEnteredManually?.(false);
@@ -195,7 +195,7 @@ export const HorizontalNumericSlider = ({
 };
 
 const styles = StyleSheet.create({
-  // Then places are told from the scale's own edge.
+  // Otherwise browsers report positions relative to a notch.
   untouchable: { pointerEvents: 'none' },
   sight: { position: 'absolute', pointerEvents: 'none', overflow: 'visible' },
 });

@@ -16,7 +16,7 @@ interface LeverProps {
   completed: boolean | null;
   incompleteIcon: ServerIcon | null;
   completeIcon: ServerIcon | null;
-  /** Its place in the list. */
+  /** Position in the list. */
   i: number;
   onPress: () => void;
 }
@@ -29,7 +29,7 @@ const actionTypes: Record<LeverId, string> = {
 
 export const determineActionType = (id: LeverId | null) => (id && actionTypes[id]) ?? null;
 
-/** A line of the checklist: done, or something to begin. */
+/** Row of the checklist, done or still to do. */
 export const Lever = ({ id, label, actionLabel, completed, incompleteIcon, completeIcon, i, onPress }: LeverProps) => {
   const trackEvent = useTrackEvent();
   const doneColor = useColor('accent.core');

@@ -24,11 +24,11 @@ export interface LeverViewProps {
 interface FrameProps extends PropsWithChildren<Omit<LeverViewProps, 'body'>> {
   screenName: string;
   flowType: string;
-  /** Beside the account, of which all flows are told. */
+  /** Initial state of the flow besides the account, which every flow gets. */
   flowState?: Params;
 }
 
-/** A way to more wealth: what it would do, and the button that begins it. */
+/** Open lever: its effect and the button that starts it. */
 export const LeverView = ({
   headingRef,
   onDismiss,
@@ -69,7 +69,7 @@ export const LeverView = ({
   );
 };
 
-/** What a lever is about, above what can be chosen. */
+/** Title and text of a lever, above its inputs. */
 export const LeverBody = ({ body }: Pick<LeverViewProps, 'body'>) => (
   <>
     {body ? (

@@ -12,7 +12,7 @@ interface RecurringDepositProps extends LeverViewProps {
 
 const notch = 25;
 
-/** Pays in the same amount each week. */
+/** Drawer to set up a weekly deposit. */
 export const RecurringDeposit = ({ body, value, setValue, ...view }: RecurringDepositProps) => {
   const amount = numberFormat.formatAsDollars(value, 0);
   return (
@@ -31,7 +31,7 @@ export const RecurringDeposit = ({ body, value, setValue, ...view }: RecurringDe
         name="Weekly amount"
         valueText={amount}
         value={value}
-        // Between two notches the scale tells of amounts that nobody would choose.
+        // Rounds values between two notches.
         setValue={(moved) => setValue(Math.round(moved / notch) * notch)}
         minValueAllowed={100}
         maxValueAllowed={1000}

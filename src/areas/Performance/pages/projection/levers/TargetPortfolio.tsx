@@ -66,7 +66,7 @@ const ArrayDotKey = ({ assets }: { assets: readonly AssetEntry[] }) => (
   </ScrollView>
 );
 
-/** Spreads the money as the service recommends it. */
+/** Drawer with the recommended allocation. */
 export const TargetPortfolio = ({
   body,
   current,

@@ -1,6 +1,6 @@
 import { LeverBody, LeverView, type LeverViewProps } from './LeverView';
 
-/** Invests what lies in the account as cash. */
+/** Drawer to invest the cash of the account. */
 export const VelorCashDrawer = ({
   body,
   velorCashValue,

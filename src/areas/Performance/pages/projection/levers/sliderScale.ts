@@ -6,7 +6,7 @@ export interface SliderScale {
   notchSpacing: number;
 }
 
-/** What the scale shows when it is scrolled so far, within what may be chosen. */
+/** Value at a scroll position, within the limits. */
 export const convertScrollOffsetToValue = (
   offset: number,
   { minValueShown, minValueAllowed, maxValueAllowed, notchValue, notchSpacing }: SliderScale,
@@ -20,7 +20,7 @@ export const convertValueToScrollOffset = (
   { minValueShown, notchValue, notchSpacing }: Pick<SliderScale, 'minValueShown' | 'notchValue' | 'notchSpacing'>,
 ) => ((value - minValueShown) / notchValue) * notchSpacing;
 
-/** The notch that is felt when the scale comes to a value, if it has moved on by one since the last. */
+/** Notch at a value, for haptic feedback, once the value has moved by a notch. */
 export const findFeltNotch = (value: number, last: number, notchValue: number) => {
   const distance = Math.abs(value - last);
   return distance >= notchValue || distance < 1 ? Math.round(value / notchValue) * notchValue : undefined;

@@ -3,14 +3,14 @@ import { Platform, type ScrollViewInstance } from 'react-native';
 
 interface ScaleScrollOptions {
   firstOffset: number;
-  /** Only told of scrolling by the user. */
+  /** Called only when the user scrolls. */
   onMove: (offset: number) => void;
-  /** Given where the scale came to rest; tells where it belongs. */
+  /** Receives the offset where the scale stopped and returns where it should rest. */
   onRest: (offset: number) => number;
 }
 
 const restAfter = 100;
-/** How far a mouse may move while it clicks. */
+/** Largest movement of the mouse that still counts as a click. */
 const slip = 4;
 
 /** Follows a scroll view that a finger, a mouse or a wheel moves, and brings it to its place when it rests. */
@@ -23,7 +23,7 @@ export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptio
     latest.current = { onMove, onRest };
   });
 
-  /** Takes the scale out of the user's hands. */
+  /** Scrolls to a position. Movement by the user no longer counts. */
   const moveTo = useCallback((x: number) => {
     state.current.isUsers = false;
     scroll.current?.scrollTo({ x, animated: true });
@@ -36,7 +36,7 @@ export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptio
     const place = latest.current.onRest(offset);
     if (place !== offset) moveTo(place);
   };
-  // A phone doesn't tell of the end of each movement, and the browser of none.
+  // Phones send no end event for some movements, browsers for none.
   const restSoon = () => {
     clearTimeout(timer.current);
     timer.current = setTimeout(rest, restAfter);

@@ -3,8 +3,11 @@ import { checkBeforeRetryText } from '../../../../core/submission/lostAnswer';
 
 type Receipt = { isCancellable?: boolean | null };
 
-/** Sends a cancellation. Where its answer is lost the receipt tells what holds: "found" when it was canceled. */
-export const callOff = <Done>(send: () => Promise<Done>, fetchReceipt: () => Promise<Receipt | null | undefined>) =>
+/** Sends a cancellation. If the response is lost, reads the receipt: "found" means that it was canceled. */
+export const cancelAndConfirm = <Done>(
+  send: () => Promise<Done>,
+  fetchReceipt: () => Promise<Receipt | null | undefined>,
+) =>
   change<Done | 'found'>({
     send,
     lookUp: async () => {

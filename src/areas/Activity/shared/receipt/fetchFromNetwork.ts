@@ -2,8 +2,8 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 
 type Question<Data, Variables> = { query: TypedDocumentNode<Data, Variables>; variables: Variables };
 
-/** Also when the page has been closed or locked meanwhile. Who still shows the receipt gets the new one. */
-export const fetchAnew = async <Data, Variables extends OperationVariables>(
+/** Refetches a receipt, even if its page was closed or locked meanwhile. Pages that show it update. */
+export const fetchFromNetwork = async <Data, Variables extends OperationVariables>(
   client: ApolloClient,
   { query, variables }: Question<Data, Variables>,
 ) => {
@@ -11,7 +11,7 @@ export const fetchAnew = async <Data, Variables extends OperationVariables>(
     query,
     variables,
     fetchPolicy: 'network-only',
-    // The answer to an earlier question would not know yet what has been canceled since.
+    // A response to an earlier request would not include the cancellation.
     context: { queryDeduplication: false },
   });
   return answer.data;
