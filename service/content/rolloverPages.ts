@@ -202,9 +202,9 @@ export const numberPage = (provider: Provider, rolloverType: string) => ({
   },
 });
 
-type Asked = { provider: Provider; account: Account; number: string; owner: string; rolloverType: string };
+type OrderRequest = { provider: Provider; account: Account; number: string; owner: string; rolloverType: string };
 
-export const summaryPage = ({ provider, account, number, owner, rolloverType }: Asked, requestId: string) => ({
+export const summaryPage = ({ provider, account, number, owner, rolloverType }: OrderRequest, requestId: string) => ({
   ...back,
   title: 'Is this right?',
   subtitle: 'We move all that lies in this account, directly and without taxes.',

@@ -81,6 +81,6 @@ test('navigation calls only name existing pages', () => {
   const isPage = (name: string) => pages.has(name) || isValidScreen(name);
   // Planned routes that have no page yet.
   const pageless = ['TargetPortfolio/Main', 'WealthVisualizer'];
-  expect(namedIn('src/**/*.{ts,tsx}', 'goto|gotoNamed|replace').filter((name) => !isPage(name))).toEqual(pageless);
+  expect(namedIn('src/**/*.{ts,tsx}', 'goto|gotoByName|replace').filter((name) => !isPage(name))).toEqual(pageless);
   expect(namedIn('service/**/*.ts', 'goTo').filter((name) => !isValidScreen(name))).toEqual([]);
 });

@@ -20,12 +20,12 @@ import { strategy } from '../areas/Strategy/area';
 import { support } from '../areas/Support/area';
 import { videoTour } from '../areas/VideoTour/area';
 import { withdrawals } from '../areas/Withdrawals/area';
-import { core } from './core';
+import { coreSlices } from './coreSlices';
 import { shell } from './shell';
 
 /** All areas of the app. */
 export const areas: Area[] = [
-  core,
+  coreSlices,
   shell,
   login,
   lock,

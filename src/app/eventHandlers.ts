@@ -8,9 +8,9 @@ import { primeHomeScreenSdui } from '../core/graphql/homeScreen';
 import { refreshMoney } from '../core/graphql/refreshMoney';
 import { refreshMovements } from '../core/graphql/refreshMovements';
 import { isOnStack } from '../core/navigation/queries';
-import * as core from '../core/ports';
+import * as corePorts from '../core/ports';
 import { currentSession } from '../core/session';
-import { getKeptAccount } from '../core/storage/token';
+import { readLastAccount } from '../core/storage/token';
 import { generalAccountIdSelector } from '../core/store/accountSelectors';
 import { eventBus } from '../core/store/eventBus';
 import { logFailure } from '../core/store/logFailure';
@@ -122,7 +122,7 @@ const onAccountCreated =
   async (dispatch) => {
     dispatch(
       start(
-        core.selectOnboardingAccountId(accountId),
+        corePorts.selectOnboardingAccountId(accountId),
         // Selects the new account on the page from which it was opened.
         admin.selectAccountId(accountId),
         admin.fetchProfiles(),
@@ -141,7 +141,7 @@ const onAccountCreated =
  * Preloads the home page of the account that will probably open, usually the last one. Only the service knows for sure.
  */
 const loadLikelyHome = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const accountId = generalAccountIdSelector(getState()) || (await getKeptAccount());
+  const accountId = generalAccountIdSelector(getState()) || (await readLastAccount());
   dispatch(
     start(
       ...(accountId ? homeOf(accountId) : [() => primeHomeScreenSdui('')]),
@@ -176,7 +176,7 @@ const loadUserData = () =>
 const onBankLinked = () => start(refreshCurrentAccount(), admin.fetchBanks());
 
 export const registerEventHandlers = () => {
-  core.refreshUserAndAccount.fill(refreshUserAndAccount);
+  corePorts.refreshUserAndAccount.fill(refreshUserAndAccount);
   eventBus.register('account/created', onAccountCreated);
   eventBus.register('bank/linked', onBankLinked);
   eventBus.register('bank/plaid-linked', onBankLinked);

@@ -7,7 +7,7 @@ import { promiseTimeout } from '../core/promiseTimeout';
 import { generalLogger } from '../core/reporting/loggers';
 import { SessionEnded, setStartFailed } from '../core/session';
 import { attribution } from '../core/signIn/attribution';
-import { askDevice } from '../core/signIn/biometrics';
+import { readDeviceBiometrics } from '../core/signIn/biometrics';
 import { fetchRefferalData, setWelcomeSeen } from '../core/signIn/referralWelcome';
 import { startSignedOut } from '../core/signIn/startSignedOut';
 import { getToken } from '../core/storage/token';
@@ -74,7 +74,7 @@ export const init = (): Thunk<Promise<void>> => async (dispatch) => {
   initAppStartTiming();
   whenSettled(() => void forgetPictures());
   void logFailure(dispatch(fetchRefferalData()));
-  void logFailure(dispatch(askDevice()));
+  void logFailure(dispatch(readDeviceBiometrics()));
   try {
     const attributed = promiseTimeout(ATTRIBUTION_LIMIT, dispatch(attribution.handleAppStart()));
     const [mustUpgrade] = await Promise.all([versionCheck ?? isBadVersion(), logFailure(attributed)]);

@@ -10,7 +10,7 @@ import { handleIncomingDeepLink } from '../navigation/links/incoming';
 import { parsePath } from '../navigation/links/parse';
 import { checkReferrals } from '../navigation/links/referralLinks';
 import { getAction } from '../navigation/links/router';
-import { takeOver } from '../navigation/lockedReducer';
+import { replaceNavState } from '../navigation/lockedReducer';
 import { referralLinks } from '../platform/referralLinks';
 import { rootStore } from './store';
 
@@ -43,7 +43,7 @@ beforeEach(() => {
   });
   dispatch(resetApp());
   dispatch(user.setState('user', makeUser()));
-  dispatch(takeOver(start));
+  dispatch(replaceNavState(start));
   dispatch({ type: 'Navigation/NAVIGATE', routeName: '__SignedIn' });
 });
 

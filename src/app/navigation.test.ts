@@ -14,7 +14,7 @@ import { user } from '../core/user/user';
 import { openFundingFlow } from '../areas/Funding/shared/startFundingFlow';
 import { goToWithdraw } from '../areas/Withdrawals/shared/goToWithdraw';
 import { handleIncomingDeepLink } from '../navigation/links/incoming';
-import { takeOver } from '../navigation/lockedReducer';
+import { replaceNavState } from '../navigation/lockedReducer';
 import { navigation, rootStore } from './store';
 
 jest.mock('../core/analytics/facade');
@@ -33,7 +33,7 @@ const loadFlags = (standalone: boolean) => {
 beforeEach(() => {
   loadFlags(false);
   dispatch(resetApp());
-  dispatch(takeOver(start));
+  dispatch(replaceNavState(start));
 });
 
 test.each([false, true])('a link that arrives before the unlock is followed after it (standalone: %s)', async (on) => {

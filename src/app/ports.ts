@@ -1,5 +1,5 @@
-import * as core from '../core/ports';
-import * as design from '../design/ports';
+import * as corePorts from '../core/ports';
+import * as designPorts from '../design/ports';
 import { gather } from '../navigation/gather';
 import { getGlobalModals } from '../navigation/globalModal';
 import { useActiveNavigationRoutes, useCanGoBack, useNavigation, useNavigationFocus } from '../navigation/hooks';
@@ -8,8 +8,8 @@ import { getAction, getLinkMatchers, matchersInOrder } from '../navigation/links
 import { openLink } from '../navigation/openLink';
 import { GlobalDrawerProvider as GlobalDrawerSlot, MFAModal } from '../navigation/slots';
 import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
-import { laterFrom, untilLoaded } from '../platform/laterCode';
-import { lazyPart } from '../platform/lazyPart';
+import { lazyFrom, retryUntilLoaded } from '../platform/lazyCode';
+import { lazyComponent } from '../platform/lazyComponent';
 import { referralLinks } from '../platform/referralLinks';
 import { reloadApp } from '../platform/updates';
 import { GlobalDrawerProvider } from '../sdui/globalDrawer/GlobalDrawerProvider';
@@ -28,7 +28,7 @@ export const fillUiActions = () => {
   const modals = gather('global modal', areas, (area) => area.modals);
   getGlobalModals.fill(() => modals);
   GlobalDrawerSlot.fill(GlobalDrawerProvider);
-  core.openGlobalDrawer.fill(openGlobalDrawer);
+  corePorts.openGlobalDrawer.fill(openGlobalDrawer);
 };
 
 /** Implements the ports of the lower layers. */
@@ -38,26 +38,26 @@ export const fillPorts = () => {
 
   getTabBadges.fill((tab) => badgesOf(areas, tab));
 
-  core.getDeepLinkAction.fill(getAction);
-  core.branchSubscribe.fill(branchSubscribe);
-  core.restartApp.fill(reloadApp);
-  core.checkReferrals.fill(checkReferrals);
-  core.getReferralCode.fill(getReferralCode);
-  core.getInstallParams.fill(referralLinks.getFirstReferringParams);
-  core.useScreenFocus.fill(useNavigation);
+  corePorts.getDeepLinkAction.fill(getAction);
+  corePorts.branchSubscribe.fill(branchSubscribe);
+  corePorts.restartApp.fill(reloadApp);
+  corePorts.checkReferrals.fill(checkReferrals);
+  corePorts.getReferralCode.fill(getReferralCode);
+  corePorts.getInstallParams.fill(referralLinks.getFirstReferringParams);
+  corePorts.useScreenFocus.fill(useNavigation);
 
-  design.openLink.fill(openLink);
-  design.useNavigation.fill(useNavigation);
-  design.useIsFocused.fill(useNavigationFocus);
-  design.useActiveNavigationRoutes.fill(useActiveNavigationRoutes);
-  design.useCanGoBack.fill(useCanGoBack);
-  design.BackgroundVideo.fill(
-    lazyPart(
-      untilLoaded(() => import('../platform/LoopingVideo')),
+  designPorts.openLink.fill(openLink);
+  designPorts.useNavigation.fill(useNavigation);
+  designPorts.useIsFocused.fill(useNavigationFocus);
+  designPorts.useActiveNavigationRoutes.fill(useActiveNavigationRoutes);
+  designPorts.useCanGoBack.fill(useCanGoBack);
+  designPorts.BackgroundVideo.fill(
+    lazyComponent(
+      retryUntilLoaded(() => import('../platform/LoopingVideo')),
       'LoopingVideo',
     ),
   );
-  MFAModal.fill(lazyPart(untilLoaded(laterFrom(() => import('./later'))('MFAModal')), 'MFAModal'));
+  MFAModal.fill(lazyComponent(retryUntilLoaded(lazyFrom(() => import('./later'))('MFAModal')), 'MFAModal'));
 
   fillUiActions();
   for (const area of areas) area.fillPorts?.();

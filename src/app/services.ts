@@ -4,7 +4,7 @@ import { getVelorAppInfo } from '../core/appInfo';
 import { ITERATE_SDK_KEY, SENTRY_ENV, sentryDsn } from '../core/config/config';
 import { followUnlockPending, isUnlockPending } from '../core/session';
 import { encryptedStorage } from '../core/storage/encryptedStorage';
-import { holdAlerts } from '../platform/alert';
+import { pauseAlerts } from '../platform/alert';
 import { logFailure } from '../core/store/logFailure';
 import { hideInAppSwitcher } from '../platform/appSwitcher';
 import { errorReporter } from '../platform/errorReporter';
@@ -18,7 +18,7 @@ export const startServices = () => {
   Error.stackTraceLimit = 50;
   systemSplash.keep();
   referralLinks.listen();
-  followUnlockPending(() => holdAlerts(isUnlockPending()));
+  followUnlockPending(() => pauseAlerts(isUnlockPending()));
   void logFailure(hideInAppSwitcher());
   const { appVersion } = getVelorAppInfo();
   errorReporter.start({ dsn: sentryDsn, environment: SENTRY_ENV, release: `velor-native@${appVersion}` });

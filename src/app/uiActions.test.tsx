@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
 import { throwErrorSafe } from '../core/reporting/errors';
-import * as core from '../core/ports';
+import * as corePorts from '../core/ports';
 import { CustomUiActionId } from '../graphql/generated/schema';
 import { openAppStore } from '../navigation/blocking/openAppStore';
 import { GlobalDrawerContext } from '../sdui/globalDrawer/useGlobalDrawer';
@@ -68,7 +68,7 @@ beforeAll(() => {
   fillPorts();
   const names = allRouteNames(createRootNavigator(areas), areas);
   getRouteNames.fill(() => names);
-  core.startAccountOpeningForOnboarding.fill((...given) => command('startAccountOpening', ...given) as never);
+  corePorts.startAccountOpeningForOnboarding.fill((...given) => command('startAccountOpening', ...given) as never);
   startSduiFundingFlow.fill((...given) => command('startSduiFundingFlow', ...given));
 });
 

@@ -1,7 +1,7 @@
 import * as Sentry from '@sentry/react-native';
 
 import { ResendMfaDocument } from '../graphql/generated/operations';
-import { withPlainErrors } from '../platform/plainErrors';
+import { serializeErrors } from '../platform/serializeErrors';
 import { admin } from './accounts/admin';
 import { analyticsClient, attribution, replay } from './analytics/testServices';
 import { graphQLClient } from './graphql/client';
@@ -10,7 +10,7 @@ import { login } from './signIn/login';
 import { updatePin } from './signIn/pin';
 import { getToken } from './storage/token';
 import { eventBus } from './store/eventBus';
-import { answer, makeAccount, makeUser, startCore } from './testing';
+import { answer, createCoreStore, makeAccount, makeUser } from './testing';
 
 jest.mock('../platform/alert');
 jest.mock('../platform/secureStorage');
@@ -33,15 +33,15 @@ const account = makeAccount({ accountNumber: secrets.accountNumber });
 const refuse = (code: string, more = {}) => ({ errors: [{ message: 'No', extensions: { code, ...more } }] });
 
 test('no token, code or account number is sent to the error reporter or to analytics', async () => {
-  const core = startCore();
+  const store = createCoreStore();
   eventBus.register('user/load', () => () => undefined);
   eventBus.register('account/current/load', () => () => undefined);
   const calls = answer({
     Login: { data: { login: { __typename: 'TokenResponse', token: secrets.mfaToken } } },
     VerifyLoginMFA: refuse('MFA_VERIFICATION_FAILED', { token: secrets.mfaToken }),
   });
-  await core.dispatch(login.login('ada@example.com', secrets.password));
-  await expect(core.dispatch(login.verifyLoginMFA(secrets.loginCode))).rejects.toThrow('No');
+  await store.dispatch(login.login('ada@example.com', secrets.password));
+  await expect(store.dispatch(login.verifyLoginMFA(secrets.loginCode))).rejects.toThrow('No');
 
   answer({
     VerifyLoginMFA: { data: { verifyLoginMFA: { __typename: 'TokenResponse', token: secrets.userToken } } },
@@ -51,11 +51,11 @@ test('no token, code or account number is sent to the error reporter or to analy
     // Logged, because `success` is missing.
     'GET /user/v2/banks': { banks: [{ accountNumber: secrets.accountNumber }] },
   });
-  await core.dispatch(login.verifyLoginMFA(secrets.loginCode));
+  await store.dispatch(login.verifyLoginMFA(secrets.loginCode));
   expect(await getToken()).toBe(secrets.userToken);
-  await core.dispatch(admin.fetchBanks());
-  admin.getValidNewAccountTypes(core.getState());
-  core.dispatch(updatePin(secrets.pin));
+  await store.dispatch(admin.fetchBanks());
+  admin.getValidNewAccountTypes(store.getState());
+  store.dispatch(updatePin(secrets.pin));
 
   const asked = graphQLClient.subscribeMFARequired(({ mfaToken, confirm, cancel }) => {
     void confirm(mfaToken, secrets.withdrawalCode).catch(cancel);
@@ -77,7 +77,7 @@ test('no token, code or account number is sent to the error reporter or to analy
   ]
     .filter((call) => jest.isMockFunction(call))
     .flatMap((call) => (call as unknown as jest.Mock).mock.calls);
-  const text = JSON.stringify(withPlainErrors([told, reports]));
+  const text = JSON.stringify(serializeErrors([told, reports]));
   for (const trace of ['Cannot find success', 'get accounts list', 'Skipping error retry', 'login-success', '/error']) {
     expect(text).toContain(trace);
   }

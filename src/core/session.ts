@@ -30,7 +30,7 @@ let identity: Promise<unknown> | undefined;
  * Lets requests for an investor's data start while the sign-in is still being checked. Their responses wait for the
  * check, and reject if nobody is signed in or the session ends.
  */
-export const holdUntilKnown = (asked: Promise<unknown>) => {
+export const holdUntilIdentified = (asked: Promise<unknown>) => {
   let stop = () => {};
   const ended = new Promise<false>((resolve) => {
     stop = session.follow(() => {
@@ -49,7 +49,7 @@ export const holdUntilKnown = (asked: Promise<unknown>) => {
 };
 
 /** Pending sign-in check, which responses to new requests must wait for. */
-export const whenKnown = () => identity;
+export const whenIdentified = () => identity;
 
 /** Result of a call. Rejects with `SessionEnded` if the session has changed by then. */
 export const inSession = async <T>(call: Promise<T>): Promise<T> => {

@@ -35,7 +35,7 @@ const nothing = () => undefined;
 /**
  * Store with core's slices, plus those of an area, for tests without screens. Ports do nothing until a test fills them.
  */
-export const startCore = (ofArea: Partial<Reducers> = {}) => {
+export const createCoreStore = (ofArea: Partial<Reducers> = {}) => {
   for (const port of Object.values(ports)) port.fill(() => nothing as never);
   ports.getRecurring.fill(() => []);
   ports.shouldForceOnboarding.fill(() => false);

@@ -1,4 +1,4 @@
-import type { LinkAsker } from '../core/pagesInside';
+import type { LinkSource } from '../core/inAppPages';
 import { port } from '../core/port';
 import { slot } from '../core/slot';
 import type { StoreAction } from '../core/store/types';
@@ -6,7 +6,7 @@ import type { StoreAction } from '../core/store/types';
 // Functions and components that widgets need from higher layers. `app/` fills them.
 
 /** Opens a web page, e-mail address or deep link. */
-export const openLink = port<(link: string, asker?: LinkAsker) => StoreAction>('openLink');
+export const openLink = port<(link: string, asker?: LinkSource) => StoreAction>('openLink');
 
 /** Opens the support chat. */
 export const openChat = port<() => StoreAction>('openChat');

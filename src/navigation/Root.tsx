@@ -13,7 +13,7 @@ import { ThemeContext } from '../design/foundations/theme/Context';
 import { EnvironmentFrame } from '../design/widgets/basics/EnvironmentFrame';
 import { AlertHost } from '../design/widgets/feedback/AlertHost';
 import { onBackButton } from '../platform/backButton';
-import { keepFocusInSight } from '../platform/focusInSight';
+import { keepFocusInView } from '../platform/focusInView';
 import { pressBack } from './backPress';
 import { NavigationContext } from './hooks';
 import type { NavigationSource } from './host/HostContext';
@@ -32,7 +32,7 @@ const useHasPage = ({ getState, subscribe }: NavigationSource) => {
 const Pages = ({ navigation }: { navigation: NavigationSource }) => {
   const dispatch = useDispatch();
   useEffect(() => onBackButton(() => dispatch(pressBack())), [dispatch]);
-  useEffect(keepFocusInSight, []);
+  useEffect(keepFocusInView, []);
   useEffect(() => void logFailure(getSocket(dispatch)), [dispatch]);
   return (
     <EnvironmentFrame>

@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { resetApp } from '../core/store/appReset';
-import { makeUser, startCore } from '../core/testing';
+import { createCoreStore, makeUser } from '../core/testing';
 import { user } from '../core/user/user';
 import { useUser } from '../core/user/selectors';
 import { VelorText } from '../design/foundations/text/Text';
@@ -20,7 +20,7 @@ const signedIn: Navigator = { kind: 'stack', initial: 'Home', routes: { Home: Pa
 const root: Navigator = { kind: 'switch', initial: 'SignedIn', routes: { SignedIn: signedIn } };
 
 test('a log-out removes pages before they render without a user', async () => {
-  const store = startCore();
+  const store = createCoreStore();
   store.dispatch(user.setState('user', makeUser()));
   const state = createNavReducer(root)(undefined, { type: 'start' });
   await render(

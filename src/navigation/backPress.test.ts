@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 
 import { goto } from '../core/navigation/commands';
 import { setUnlockPending } from '../core/session';
-import { startCore } from '../core/testing';
+import { createCoreStore } from '../core/testing';
 import { pressBack, setOnBackGesture } from './backPress';
 import { useBackPressOnMount } from './hooks';
 
@@ -11,7 +11,7 @@ jest.mock('../core/socket/socket');
 jest.mock('../platform/errorReporter');
 
 test('the newest handler runs first, then the app goes back; some pages block the back button', () => {
-  const { dispatch } = startCore();
+  const { dispatch } = createCoreStore();
   const actions: unknown[] = [];
   const press = () => dispatch(pressBack());
   expect(press()).toBe(true);
@@ -31,7 +31,7 @@ test('while the app is locked, the back button reaches no page', () => {
   const page = jest.fn(() => true);
   const handler = setOnBackGesture(page);
   setUnlockPending(true);
-  expect(startCore().dispatch(pressBack())).toBe(true);
+  expect(createCoreStore().dispatch(pressBack())).toBe(true);
   expect(page).not.toHaveBeenCalled();
   setUnlockPending(false);
   handler.remove();
@@ -43,7 +43,7 @@ test('a page that re-renders stays behind the drawer opened above it', async () 
   const { rerender, unmount } = await renderHook(() => useBackPressOnMount(() => page()));
   const opened = setOnBackGesture(drawer);
   await rerender(undefined);
-  startCore().dispatch(pressBack());
+  createCoreStore().dispatch(pressBack());
   expect([drawer, page].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
   opened.remove();
   await unmount();

@@ -90,7 +90,7 @@ export const useBackPressOnMount = (handler: BackHandler) => {
 };
 
 /** Asks for confirmation when the investor goes back while `isDue`, for example to protect unsaved input. */
-export const useAskOnBack = (isDue: boolean, ask: () => void) => {
+export const useConfirmOnBack = (isDue: boolean, ask: () => void) => {
   const { allowSwipeBack } = useNavigation();
   useBackPressOnMount(() => {
     if (isDue) ask();

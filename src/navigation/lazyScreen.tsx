@@ -2,7 +2,7 @@ import { createElement, useEffect, useState } from 'react';
 
 import { Spinner } from '../design/widgets/basics/VelorSpinner';
 import { FullScreenError } from '../design/widgets/error-pages/FullScreenError';
-import { laterCode, useArrival } from '../platform/laterCode';
+import { lazyCode, usePromise } from '../platform/lazyCode';
 import { ErrorBoundary } from './boundaries/ErrorBoundary';
 import type { Screen, ScreenProps } from './router/navigator';
 
@@ -35,7 +35,7 @@ export const lazyScreen = <Name extends string>(
   load: () => Promise<Record<Name, Screen>>,
   name: Name,
 ): PreloadableScreen => {
-  const code = laterCode(async () => {
+  const code = lazyCode(async () => {
     const page: Screen = (await load())[name];
     // The page itself may be lazy, too: load both in one step.
     if (isPreloadable(page)) await page.preload();
@@ -43,7 +43,7 @@ export const lazyScreen = <Name extends string>(
   });
 
   const Content = ({ page, ...props }: ScreenProps & { page: Promise<Screen> }) => {
-    const Page = useArrival(page, code.peek());
+    const Page = usePromise(page, code.peek());
     return Page ? createElement(Page, props) : <LoadingPage />;
   };
 

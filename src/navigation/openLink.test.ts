@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { settings } from '../core/config/settings';
 import { goto } from '../core/navigation/commands';
 import { throwErrorSafe } from '../core/reporting/errors';
-import { startCore } from '../core/testing';
+import { createCoreStore } from '../core/testing';
 import { inAppBrowser } from '../platform/inAppBrowser';
 import { referralLinks } from '../platform/referralLinks';
 import { getLinkMatchers } from './links/router';
@@ -33,7 +33,7 @@ test.each([
   ['intent://x', undefined],
   ['example.com', undefined],
 ])('%s is opened by the right handler, or reported', async (link, opener) => {
-  const { dispatch, getState } = startCore();
+  const { dispatch, getState } = createCoreStore();
   await dispatch(openLink(link));
   expect([inBrowser, bySystem, asReferral].filter(({ mock }) => mock.calls.length)).toEqual(opener ? [opener] : []);
   expect(throwErrorSafe).toHaveBeenCalledTimes(opener ? 0 : 1);
@@ -41,7 +41,7 @@ test.each([
 });
 
 test('a browser that failed to open does not count as open', async () => {
-  const { dispatch, getState } = startCore();
+  const { dispatch, getState } = createCoreStore();
   inBrowser.mockImplementationOnce(async () => {
     expect(getState().appState.isInAppBrowserOpen).toBe(true);
     throw new Error('no browser');
@@ -52,7 +52,7 @@ test('a browser that failed to open does not count as open', async () => {
 
 test('a link to a page of the app opens that page without leaving the app', async () => {
   getLinkMatchers.fill(() => [({ route }) => (route.path === '/activity-center' ? goto('ActivityCenter') : null)]);
-  const { dispatch, route } = startCore();
+  const { dispatch, route } = createCoreStore();
   await dispatch(openLink('velorinvest://velornative/activity-center'));
   expect([route(), bySystem.mock.calls]).toEqual(['ActivityCenter', []]);
 });
@@ -68,7 +68,7 @@ test.each([
   ['otherapp://pay', undefined],
 ])('a foreign page can not open a link that leads into an app: %s', async (link, opener) => {
   getLinkMatchers.fill(() => [() => goto('ActivityCenter')]);
-  const { dispatch, route } = startCore();
+  const { dispatch, route } = createCoreStore();
   await dispatch(openLink(link, { isForeign: true }));
   expect([inBrowser, bySystem, asReferral].filter(({ mock }) => mock.calls.length)).toEqual(opener ? [opener] : []);
   expect(route()).toBe('Splash');

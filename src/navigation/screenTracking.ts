@@ -28,7 +28,7 @@ export const standardizePath = (routeName: string) => `Navigation/NAVIGATE -> ${
 const nameOf = (state: NavState) => _getCurrentRoute(state)?.routeName ?? null;
 
 /** Removes the cover once there is a page to show. */
-export const uncover = (dispatch: Dispatch, state: NavState) => {
+export const hideSplashOverPage = (dispatch: Dispatch, state: NavState) => {
   if (nameOf(state) !== 'Splash') dispatch(hideSplash());
 };
 
@@ -55,7 +55,7 @@ export const trackScreen = <Result>(
   if (mayNavigate(action as NavAction)) Keyboard.dismiss();
   const result = carryOut();
   const after = nameOf(getState());
-  uncover(dispatch, getState());
+  hideSplashOverPage(dispatch, getState());
   if (after && after !== before) void dispatch(screen(after, { previous_screen: before }));
   finish?.();
   return result;

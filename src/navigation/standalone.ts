@@ -5,9 +5,9 @@ import type { NavState } from '../core/navigation/types';
 import type { Store } from '../core/store/createStore';
 import { createFollowed } from '../platform/followed';
 import type { NavigationSource } from './host/HostContext';
-import { createLockedReducer, takeOver } from './lockedReducer';
+import { createLockedReducer, replaceNavState } from './lockedReducer';
 import type { Navigator } from './router/navigator';
-import { trackScreen, uncover } from './screenTracking';
+import { hideSplashOverPage, trackScreen } from './screenTracking';
 
 /** Navigator that keeps its state outside the store. */
 const createStandaloneNavigator = (root: Navigator, store: Store, start: NavState, onChange: () => void) => {
@@ -21,7 +21,7 @@ const createStandaloneNavigator = (root: Navigator, store: Store, start: NavStat
         state = reduce(state, action);
         if (state === before) return;
         onChange();
-        uncover(store.dispatch, state);
+        hideSplashOverPage(store.dispatch, state);
       }),
   };
   return navigator;
@@ -44,7 +44,7 @@ export const createNavigation = (root: Navigator, store: Store): NavigationSourc
     const state = inUse.getState();
     inUse = isWanted ? createStandaloneNavigator(root, store, state, notify) : inStore;
     registerNavigator(isWanted ? inUse : undefined);
-    store.dispatch(takeOver(state));
+    store.dispatch(replaceNavState(state));
   });
 
   return {

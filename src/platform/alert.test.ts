@@ -1,7 +1,7 @@
 import { Alert, AppState, type AppStateStatus, Platform } from 'react-native';
 
 const follow = jest.spyOn(AppState, 'addEventListener');
-const { forgetAlerts, holdAlerts, showAlert } = jest.requireActual<typeof import('./alert')>('./alert');
+const { clearAlerts, pauseAlerts, showAlert } = jest.requireActual<typeof import('./alert')>('./alert');
 const comeBack = (state: AppStateStatus) => {
   for (const [, hear] of follow.mock.calls) hear(state);
 };
@@ -12,15 +12,15 @@ const press = () => shown.mock.lastCall![2]!.at(-1)!.onPress!();
 test('an alert that is visible on a locked phone can only be answered after the unlock, when it is shown again', () => {
   const withdraw = jest.fn();
   showAlert('Withdraw?', undefined, [{ text: 'No' }, { text: 'Yes', onPress: withdraw }]);
-  holdAlerts(true);
+  pauseAlerts(true);
   press();
   showAlert('Done');
   expect([withdraw.mock.calls.length, shown.mock.calls.length]).toEqual([0, 1]);
-  holdAlerts(false);
+  pauseAlerts(false);
   expect(shown.mock.calls.map(([title]) => title)).toEqual(['Withdraw?', 'Withdraw?', 'Done']);
   shown.mock.calls[1]![2]![1]!.onPress!();
   expect(withdraw).toHaveBeenCalledTimes(1);
-  forgetAlerts();
+  clearAlerts();
   shown.mock.calls[1]![2]![1]!.onPress!();
   expect(withdraw).toHaveBeenCalledTimes(1);
 });
@@ -35,9 +35,9 @@ test('on Android, each alert waits until the previous one is answered', () => {
   ask('Done');
   expect(titles()).toEqual(['Send Anyway?']);
   // The lock's own alert has replaced it, or the system has dropped it.
-  holdAlerts(true);
+  pauseAlerts(true);
   comeBack('active');
-  holdAlerts(false);
+  pauseAlerts(false);
   comeBack('background');
   comeBack('active');
   expect(titles()).toEqual(['Send Anyway?', 'Send Anyway?', 'Send Anyway?']);

@@ -60,16 +60,16 @@ export const showAlert = (title: string, message?: string, buttons: AlertButton[
 };
 
 /** Alert of the lock screen itself, shown while the app is locked. */
-export const showAlertOfLock = (title: string, message: string, buttons?: AlertButton[]) =>
+export const showLockAlert = (title: string, message: string, buttons?: AlertButton[]) =>
   Alert.alert(title, message, buttons);
 
-export const holdAlerts = (next: boolean) => {
+export const pauseAlerts = (next: boolean) => {
   isHeld = next;
   showWaiting();
 };
 
 /** Drops all alerts at a log-out: they belong to the previous investor. */
-export const forgetAlerts = () => {
+export const clearAlerts = () => {
   generation += 1;
   waiting = [];
 };

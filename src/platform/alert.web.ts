@@ -1,8 +1,8 @@
 import { alertQueue, type AlertButton } from './alertQueue';
 
-const show = (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }], isOfLock = false) => {
+const show = (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }], isLockAlert = false) => {
   if (alertQueue.hasHost()) {
-    alertQueue.add({ title, message, buttons, isOfLock });
+    alertQueue.add({ title, message, buttons, isLockAlert });
     return;
   }
   window.alert([title, message].filter(Boolean).join('\n\n'));
@@ -13,10 +13,10 @@ const show = (title: string, message?: string, buttons: AlertButton[] = [{ text:
 export const showAlert = (title: string, message?: string, buttons?: AlertButton[]) => show(title, message, buttons);
 
 /** Alert of the lock screen itself, shown while the app is locked. */
-export const showAlertOfLock = (title: string, message: string, buttons?: AlertButton[]) =>
+export const showLockAlert = (title: string, message: string, buttons?: AlertButton[]) =>
   show(title, message, buttons, true);
 
-export const holdAlerts = alertQueue.hold;
+export const pauseAlerts = alertQueue.hold;
 
 /** Drops all alerts at a log-out: they belong to the previous investor. */
-export const forgetAlerts = alertQueue.clear;
+export const clearAlerts = alertQueue.clear;

@@ -1,5 +1,5 @@
 export type AlertButton = { text: string; onPress?: () => void; style?: 'default' | 'cancel' | 'destructive' };
-type AlertRequest = { title: string; message?: string; buttons: AlertButton[]; isOfLock?: boolean };
+type AlertRequest = { title: string; message?: string; buttons: AlertButton[]; isLockAlert?: boolean };
 
 let queue: AlertRequest[] = [];
 let isHeld = false;
@@ -19,7 +19,7 @@ const change = (next: AlertRequest[]) => {
  */
 export const alertQueue = {
   /** While the app is locked, only alerts of the lock screen. */
-  current: (): AlertRequest | undefined => queue.find(({ isOfLock }) => isOfLock || !isHeld),
+  current: (): AlertRequest | undefined => queue.find(({ isLockAlert }) => isLockAlert || !isHeld),
   hasHost: () => hosts.size > 0,
   subscribe: (draw: () => void) => {
     hosts.add(draw);

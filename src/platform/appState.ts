@@ -18,7 +18,7 @@ export const useAppStateChange = (handler: Handler) => {
 };
 
 /** Runs now, or when the app returns from the background. */
-export const whenInFront = (run: () => void) => {
+export const whenAppActive = (run: () => void) => {
   if (AppState.currentState !== 'background') {
     run();
     return;

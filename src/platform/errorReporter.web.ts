@@ -1,8 +1,8 @@
 import type { ErrorReporter } from './errorReporter.types';
-import { tellStandIn } from './standIn';
-import { withoutQueries } from './withoutQueries';
+import { reportToLocalService } from './reportToLocalService';
+import { stripUrlQueries } from './stripUrlQueries';
 
-const tell = (call: string, data: unknown) => tellStandIn('error-reporter', call, withoutQueries(data));
+const tell = (call: string, data: unknown) => reportToLocalService('error-reporter', call, stripUrlQueries(data));
 
 export const errorReporter: ErrorReporter = {
   start: ({ environment, release }) => tell('start', { environment, release }),

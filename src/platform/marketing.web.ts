@@ -1,13 +1,13 @@
 import type { Attribution, Replay } from './marketing.types';
-import { tellStandIn } from './standIn';
+import { reportToLocalService } from './reportToLocalService';
 
 export const replay: Replay = {
-  event: (name, properties) => tellStandIn('replay', 'event', { name, properties }),
-  identify: (userId, user) => tellStandIn('replay', 'identify', { userId, user }),
+  event: (name, properties) => reportToLocalService('replay', 'event', { name, properties }),
+  identify: (userId, user) => reportToLocalService('replay', 'identify', { userId, user }),
 };
 
 export const attribution: Attribution = {
-  start: ({ appId }) => tellStandIn('attribution', 'start', { appId }),
-  setCustomerUserId: async (userId) => tellStandIn('attribution', 'setCustomerUserId', { userId }),
-  logEvent: async (name, values) => tellStandIn('attribution', 'logEvent', { name, values }),
+  start: ({ appId }) => reportToLocalService('attribution', 'start', { appId }),
+  setCustomerUserId: async (userId) => reportToLocalService('attribution', 'setCustomerUserId', { userId }),
+  logEvent: async (name, values) => reportToLocalService('attribution', 'logEvent', { name, values }),
 };

@@ -1,2 +1,2 @@
 /** Browsers control their own orientation. */
-export const keepPhonesUpright = () => {};
+export const lockPortrait = () => {};

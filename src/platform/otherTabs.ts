@@ -1,4 +1,4 @@
 /** There are no other tabs on a phone. */
-export const tellOtherTabs = () => {};
+export const notifyOtherTabs = () => {};
 
-export const followOtherTabs = (_hear: () => void) => {};
+export const listenToOtherTabs = (_hear: () => void) => {};

@@ -2,6 +2,6 @@
 const channel = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('velor.signedOut');
 
 /** Tells the other tabs that the user has logged out. */
-export const tellOtherTabs = () => channel?.postMessage(null);
+export const notifyOtherTabs = () => channel?.postMessage(null);
 
-export const followOtherTabs = (hear: () => void) => channel?.addEventListener('message', hear);
+export const listenToOtherTabs = (hear: () => void) => channel?.addEventListener('message', hear);

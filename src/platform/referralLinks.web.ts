@@ -1,8 +1,8 @@
 import type { LinkParams, ReferralLinks } from './referralLinks.types';
 import { openShareSheet } from './share';
-import { tellStandIn } from './standIn';
+import { reportToLocalService } from './reportToLocalService';
 
-const tell = (call: string, data: unknown) => tellStandIn('referral-links', call, data);
+const tell = (call: string, data: unknown) => reportToLocalService('referral-links', call, data);
 
 const FIRST_LINK = 'referral-links/first';
 

@@ -41,7 +41,7 @@ const getKey = async () => {
   return made;
 };
 
-export const outlivesApp = () => false;
+export const survivesUninstall = () => false;
 
 export const secureStorage = {
   getItem: async (key: string): Promise<string | null> => {

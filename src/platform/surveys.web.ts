@@ -1,7 +1,7 @@
-import { tellStandIn } from './standIn';
+import { reportToLocalService } from './reportToLocalService';
 import type { Surveys } from './surveys.types';
 
 export const surveys: Surveys = {
-  start: () => tellStandIn('surveys', 'start', {}),
+  start: () => reportToLocalService('surveys', 'start', {}),
   Provider: ({ children }) => children,
 };

@@ -22,7 +22,7 @@ import { Provider, useSelector } from 'react-redux';
 
 import { loadFonts } from '../../src/design/foundations/text/loadFonts';
 import { useConfigQuery } from '../../src/graphql/generated/operations';
-import { lazyPart } from '../../src/platform/lazyPart';
+import { lazyComponent } from '../../src/platform/lazyComponent';
 
 // Baseline for measuring the app: uses each library that the app's start needs once, and has a single page that shows
 // one response of the service.
@@ -90,7 +90,7 @@ export const App = () => {
   );
 };
 
-const LongList = lazyPart(() => import('./LongList'), 'LongList');
+const LongList = lazyComponent(() => import('./LongList'), 'LongList');
 
 /** The app's entry renders this instead of the app. */
 export const Gallery = window.location.pathname === '/long-list' ? LongList : undefined;

@@ -2,11 +2,11 @@ import { goto } from '../../core/navigation/commands';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { AccountActionType } from '../../graphql/generated/schema';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 import type { ActivityArgumentFilters } from './shared/activityCenter/filters';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 const tryActivityCenter: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'activity-center' ? goto('ActivityCenter') : null;

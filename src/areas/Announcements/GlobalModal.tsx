@@ -2,7 +2,7 @@ import { createElement, useEffect, useEffectEvent, useRef, useState } from 'reac
 
 import { getGlobalModals, type GlobalModalComponent, isModalType } from '../../navigation/globalModal';
 import type { ScreenProps } from '../../navigation/router/navigator';
-import { useArrival } from '../../platform/laterCode';
+import { usePromise } from '../../platform/lazyCode';
 import { ownValue } from '../../sdui/json';
 import { LateLoadingModal } from './modals/LateLoadingModal';
 
@@ -10,7 +10,7 @@ type ModalProps = { load: () => Promise<GlobalModalComponent>; onExit: () => voi
 
 const Modal = ({ load, onExit }: ModalProps) => {
   const [loading] = useState(load);
-  const Content = useArrival(loading);
+  const Content = usePromise(loading);
   return Content ? createElement(Content, { onExit }) : <LateLoadingModal after={1000} handleExit={onExit} />;
 };
 

@@ -6,11 +6,11 @@ import { ApiAnnouncement } from '../../design/ports';
 import { gotoGlobalModal, type ModalType } from '../../navigation/globalModal';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, type LinkRoute, segments } from '../../navigation/links/matcher';
-import { laterFrom, untilLoaded } from '../../platform/laterCode';
-import { lazyPart } from '../../platform/lazyPart';
+import { lazyFrom, retryUntilLoaded } from '../../platform/lazyCode';
+import { lazyComponent } from '../../platform/lazyComponent';
 import type { Area } from '../area';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 const tryTreasuryDividendPaymentReceived: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'treasuryDividendPayment' ? gotoGlobalModal('TreasuryIncome') : null;
@@ -96,5 +96,5 @@ export const announcements: Area = {
     28: tryPromoNudge,
     33: tryUpcomingInvestment,
   },
-  fillPorts: () => ApiAnnouncement.fill(lazyPart(untilLoaded(later('ApiAnnouncement')), 'ApiAnnouncement')),
+  fillPorts: () => ApiAnnouncement.fill(lazyComponent(retryUntilLoaded(later('ApiAnnouncement')), 'ApiAnnouncement')),
 };

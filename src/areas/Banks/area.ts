@@ -1,10 +1,10 @@
 import { admin } from '../../core/accounts/admin';
 import { automaticDepositScreens } from '../../core/accounts/constants';
-import * as core from '../../core/ports';
-import { laterActions } from '../../core/store/laterActions';
+import * as corePorts from '../../core/ports';
+import { lazyActions } from '../../core/store/lazyActions';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 import { reducer as bankReducer } from './linking/bankState';
 import { reducer as levelfillsReducer } from './levelfills/levelfillsState';
@@ -16,9 +16,9 @@ import { reducer as microLinkReducer } from './smallDeposits/microLinkState';
 import { reducer as microVerifyReducer } from './smallDeposits/microVerifyState';
 import { microLinkScreens, microVerifyScreens } from './smallDeposits/screens';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
-const withPlaidLink = laterActions(later('plaidLink'));
+const withPlaidLink = lazyActions(later('plaidLink'));
 
 const bankScreens = ['Bank', 'Banks'] as const;
 
@@ -88,9 +88,9 @@ export const banks: Area = {
     },
   },
   fillPorts: () => {
-    core.gotoAddBank.fill((accountId, exitAction) =>
+    corePorts.gotoAddBank.fill((accountId, exitAction) =>
       withPlaidLink(({ plaidLink }) => plaidLink.gotoAddBank(accountId, exitAction)),
     );
-    core.getRecurring.fill(getRecurring);
+    corePorts.getRecurring.fill(getRecurring);
   },
 };

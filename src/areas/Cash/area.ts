@@ -1,11 +1,11 @@
-import { laterActions } from '../../core/store/laterActions';
+import { lazyActions } from '../../core/store/lazyActions';
 import type { StoreAction } from '../../core/store/types';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 const optInScreens = [
   'YieldboxPromo/OptInIntro',
@@ -14,7 +14,7 @@ const optInScreens = [
   'YieldboxPromo/OptInConclusion',
 ] as const;
 
-const withLinks = laterActions(later('links'));
+const withLinks = lazyActions(later('links'));
 
 const tryYieldboxPromo: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'yieldboxPromo' ? withLinks(({ openYieldbox }) => openYieldbox) : null;

@@ -7,11 +7,11 @@ import { reducer as mivoLikes } from './questions/sessionLikes';
 import * as atoms from '../../sdui/atoms/ports';
 import { baseInitialState } from '../../core/store/Base';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 import { useContentInteractionContextTrackTap } from './shared/tapContext';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 export const tryContent: LinkMatcher = ({ route }) => {
   const [area, universalContentId] = segments(route);

@@ -1,8 +1,8 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {

@@ -1,6 +1,6 @@
 import { goToPortfolioRecommendation, gotoSignedIn } from '../../core/navigation/places';
 import { getCurrentRouteName } from '../../core/navigation/queries';
-import * as core from '../../core/ports';
+import * as corePorts from '../../core/ports';
 import type { StoreState, Thunk } from '../../core/store/types';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
@@ -11,10 +11,10 @@ import { fundingV3Screens, isFundingRoute } from './engine/routes.data';
 import { type FundingDestination, fundingV3Reducer, getFundingState } from './shared/fundingState';
 import { openFundingFlow } from './shared/startFundingFlow';
 import { startSduiFundingFlow } from './shared/startSduiFundingFlow';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 const startDefaultFlow = () => openFundingFlow('default-funding-flow');
 
@@ -69,7 +69,7 @@ export const funding: Area = {
     'strategy/suitabilityWarning': later('SuitabilityDrawer'),
   },
   fillPorts: () => {
-    core.getFlowTypeForAnalytics.fill(getFlowTypeForAnalytics);
+    corePorts.getFlowTypeForAnalytics.fill(getFlowTypeForAnalytics);
     navigation.startFundingFlow.fill(openFundingFlow);
     uiAction.startSduiFundingFlow.fill(startSduiFundingFlow);
   },

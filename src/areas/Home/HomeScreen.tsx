@@ -5,12 +5,12 @@ import { useSelector, useStore } from '../../core/store/hooks';
 import { FullScreenError } from '../../design/widgets/error-pages/FullScreenError';
 import { useHomeScreenQuery, useIdvRequirementsQuery } from '../../graphql/generated/operations';
 import { useRefreshOnReturn } from '../../navigation/useRefreshOnReturn';
-import { lazyPart } from '../../platform/lazyPart';
+import { lazyComponent } from '../../platform/lazyComponent';
 import { BlendedHomeScreen } from './blended/BlendedHomeScreen';
 import { HomeScreenSkeleton } from './HomeScreenSkeleton';
 import { useRetryWhileFailing } from './useRetryWhileFailing';
 
-const SectionsHomeScreen = lazyPart(
+const SectionsHomeScreen = lazyComponent(
   () => import('./sections/SectionsHomeScreen'),
   'SectionsHomeScreen',
   <HomeScreenSkeleton />,

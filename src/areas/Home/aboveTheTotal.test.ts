@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { type Backend, createBackend } from '../../../service/backend';
-import { tieOwnClient } from '../../core/graphql/testing';
-import { answer, startCore } from '../../core/testing';
+import { connectOwnClient } from '../../core/graphql/testing';
+import { answer, createCoreStore } from '../../core/testing';
 import { loadAboveTheTotal, useAboveTheTotal } from './aboveTheTotal';
 
 beforeEach(() => jest.useFakeTimers());
@@ -15,10 +15,10 @@ test.each([
   ['for a second at most', () => pass(200)],
 ])('the total waits for the content above it, %s', async (_, end) => {
   const backend = createBackend();
-  await tieOwnClient({ backend });
+  await connectOwnClient({ backend });
   answer({ 'GET /user/v2/banks': { success: true, banks: [] } });
   backend.controls.setFault('AppConfigHomeBannerQuery', { hold: true });
-  const loading = startCore().dispatch(loadAboveTheTotal());
+  const loading = createCoreStore().dispatch(loadAboveTheTotal());
   const { result } = await renderHook(useAboveTheTotal);
   await pass(850);
   expect(result.current).toBe(false);

@@ -4,7 +4,7 @@ import { canLocalAuthWork } from '../../core/signIn/localAuth';
 import { Logout } from '../../core/signIn/logout';
 import { authenticateOnAppOpen } from '../../core/signIn/unlock';
 import { renderPage } from '../../sdui/testing/renderPage';
-import { showAlertOfLock } from '../../platform/alert';
+import { showLockAlert } from '../../platform/alert';
 import { BiometricsFailed } from './BiometricsFailed';
 
 jest.mock('../../core/signIn/localAuth');
@@ -23,13 +23,13 @@ const pressUnlock = async (canWork: boolean) => {
 test('"Unlock" tries again', async () => {
   await pressUnlock(true);
   await waitFor(() => expect(authenticateOnAppOpen).toHaveBeenCalledTimes(1));
-  expect(showAlertOfLock).not.toHaveBeenCalled();
+  expect(showLockAlert).not.toHaveBeenCalled();
 });
 
 test('"Unlock" offers the log-in if biometrics no longer work on the device', async () => {
   await pressUnlock(false);
-  await waitFor(() => expect(showAlertOfLock).toHaveBeenCalledTimes(1));
-  const [, message, buttons] = jest.mocked(showAlertOfLock).mock.lastCall!;
+  await waitFor(() => expect(showLockAlert).toHaveBeenCalledTimes(1));
+  const [, message, buttons] = jest.mocked(showLockAlert).mock.lastCall!;
   expect(message).toBe('Please log in again to use your fingerprint or face.');
   buttons![0]!.onPress!();
   expect(Logout).toHaveBeenCalledTimes(1);

@@ -12,7 +12,7 @@ import { VelorBackground } from '../../design/widgets/backgrounds/VelorBackgroun
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../design/widgets/buttons/older/Buttons';
 import type { ScreenProps } from '../../navigation/router/navigator';
-import { showAlertOfLock } from '../../platform/alert';
+import { showLockAlert } from '../../platform/alert';
 
 const LOG_IN_AGAIN = 'Please log in again to use your fingerprint or face.';
 
@@ -21,7 +21,7 @@ const unlock =
   (onSuccess: StoreAction): Thunk<Promise<void>> =>
   async (dispatch) => {
     if (await canLocalAuthWork()) await dispatch(authenticateOnAppOpen(onSuccess));
-    else showAlertOfLock('', LOG_IN_AGAIN, [{ text: 'Log In', onPress: () => dispatch(Logout()) }]);
+    else showLockAlert('', LOG_IN_AGAIN, [{ text: 'Log In', onPress: () => dispatch(Logout()) }]);
   };
 
 /** Shown after failed biometrics to users without a PIN, who can retry or log out. */

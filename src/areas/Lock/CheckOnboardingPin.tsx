@@ -3,10 +3,10 @@ import { updatePin } from '../../core/signIn/pin';
 import { useDispatch, useSelector } from '../../core/store/hooks';
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
 import type { ScreenProps } from '../../navigation/router/navigator';
-import { showAlertOfLock } from '../../platform/alert';
+import { showLockAlert } from '../../platform/alert';
 import { Pin } from './Pin';
 
-const showHelp = () => showAlertOfLock('Forgot PIN?', `Please contact ${SUPPORT_EMAIL}`);
+const showHelp = () => showLockAlert('Forgot PIN?', `Please contact ${SUPPORT_EMAIL}`);
 
 /** Lock screen with the PIN. Has no back button. */
 export const CheckOnboardingPin = ({ navigation }: ScreenProps) => {

@@ -3,10 +3,10 @@ import { gotoMagicMomentIntroTour } from '../../core/navigation/places';
 import type { WelcomeContent } from '../../core/signIn/welcomeContent';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 export const Welcome = lazyScreen(() => import('./welcome/WelcomeV2'), 'WelcomeV2');
 

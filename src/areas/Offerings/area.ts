@@ -2,10 +2,10 @@ import type { VelorMenuFundingFlow_QueryFragmentFragment } from '../../graphql/g
 import type { NoParams } from '../../core/navigation/routes';
 import type { Thunk } from '../../core/store/types';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {

@@ -1,14 +1,14 @@
 import { graphQLClient } from '../../core/graphql/client';
 import { gotoDocumentsUpload } from '../../core/navigation/places';
 import type { NoParams } from '../../core/navigation/routes';
-import * as core from '../../core/ports';
+import * as corePorts from '../../core/ports';
 import { generalLogger } from '../../core/reporting/loggers';
 import { selectAccountFromAccountList } from '../../core/store/accountSelectors';
 import type { IdvRequirement } from '../../graphql/generated/schema';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import type { Navigator, RouteMap } from '../../navigation/router/navigator';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import * as uiAction from '../../sdui/uiAction/ports';
 import type { Area } from '../area';
 import { addressScreens, reducer as address } from './address/addressState';
@@ -45,7 +45,7 @@ declare module '../../core/navigation/routes' {
   }
 }
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 const openingPages = async () => (await import('./opening/pages')).pages;
 const joiningPages = async () => (await import('./joining/pages')).pages;
 
@@ -75,7 +75,7 @@ const newInvestors: Navigator = {
 const tryCreateAccount: LinkMatcher = ({ route }) => {
   const [area, type] = segments(route);
   return area === 'create-account' && (type === 'individual' || type === 'ira')
-    ? core.startAccountOpeningForOnboarding(type)
+    ? corePorts.startAccountOpeningForOnboarding(type)
     : null;
 };
 
@@ -123,23 +123,25 @@ export const onboarding: Area = {
   drawers: { verifyAccount: later('VerifyAccountDrawer') },
   customActions: {
     CONTINUE_ONBOARDING: { run: () => continueOnboardV2() },
-    NAVIGATE_RETIREMENT_START: { run: () => core.startAccountOpeningForOnboarding('ira') },
+    NAVIGATE_RETIREMENT_START: { run: () => corePorts.startAccountOpeningForOnboarding('ira') },
   },
   links: { 6: tryCreateAccount, 12: tryVerifiedEmail, 21: tryDocuments, 34: tryEmailVerify },
   fillPorts: () => {
-    core.startAccountOpeningForOnboarding.fill((type) =>
+    corePorts.startAccountOpeningForOnboarding.fill((type) =>
       withOnboard((code) => code.onboard.startAccountOpeningForOnboarding(type)),
     );
-    core.createOrContinue.fill((type) => withOnboard((code) => code.onboard.createOrContinue(type)));
-    core.continueOnboarding.fill(() => withOnboard((code) => code.onboard.continue()));
-    core.setSpecialOnboardFlow.fill((flow) => withOnboard((code) => code.onboard.setSpecialOnboardFlow(flow)));
-    core.forceOnboarding.fill((force) => (dispatch) => {
+    corePorts.createOrContinue.fill((type) => withOnboard((code) => code.onboard.createOrContinue(type)));
+    corePorts.continueOnboarding.fill(() => withOnboard((code) => code.onboard.continue()));
+    corePorts.setSpecialOnboardFlow.fill((flow) => withOnboard((code) => code.onboard.setSpecialOnboardFlow(flow)));
+    corePorts.forceOnboarding.fill((force) => (dispatch) => {
       generalLogger.log('Setting forceOnboarding to ', force);
       dispatch(setOnboardState('forceOnboarding', force));
     });
-    core.shouldForceOnboarding.fill((state) => state.onboard.forceOnboarding);
-    core.selectOnboardingAccountId.fill((accountId) => setOnboardState('selectedAccountId', accountId));
-    core.getOnboardingAccount.fill((state) => selectAccountFromAccountList(state.onboard.selectedAccountId, state));
+    corePorts.shouldForceOnboarding.fill((state) => state.onboard.forceOnboarding);
+    corePorts.selectOnboardingAccountId.fill((accountId) => setOnboardState('selectedAccountId', accountId));
+    corePorts.getOnboardingAccount.fill((state) =>
+      selectAccountFromAccountList(state.onboard.selectedAccountId, state),
+    );
     uiAction.isFetchingOnboardingState.fill((state) => state.onboardV2.isFetchingOnboardingState);
     // Runs at each log-out.
     graphQLClient.onClearStore(forgetPictures);

@@ -1,11 +1,11 @@
 import type { ByMode } from '../../design/server/uiColor';
 import type { LeverId, PerformanceChartDomain } from '../../graphql/generated/schema';
 import { lazyScreen } from '../../navigation/lazyScreen';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 import type { PeriodKey } from './shared/data/periods';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {

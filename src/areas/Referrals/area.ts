@@ -1,14 +1,14 @@
 import { gotoReferrals } from '../../core/navigation/places';
 import { goto } from '../../core/navigation/commands';
-import { laterActions } from '../../core/store/laterActions';
+import { lazyActions } from '../../core/store/lazyActions';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 import { type GiftSendRequest, reducer as giftsReducer } from './shared/giftsState';
 import { reducer as referralsReducer } from './shared/referralsState';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 const rewardScreens = [
   'ReferralCantClaim',
@@ -19,7 +19,7 @@ const rewardScreens = [
 ] as const;
 const giftScreens = ['Gifts/Dashboard', 'Gifts/Customize', 'Gifts/Send', 'Gifts/Details'] as const;
 
-const withRewardLinks = laterActions(later('rewardLinks'));
+const withRewardLinks = lazyActions(later('rewardLinks'));
 
 export const tryReferrals: LinkMatcher = ({ route: { path } }) =>
   path === '/referrals' || path === '/rewards' ? gotoReferrals() : null;

@@ -8,7 +8,7 @@ import { closeBrowserAndReturn } from '../../navigation/openLink';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, type QueryValue, segments } from '../../navigation/links/matcher';
 import { getFundingState } from '../Funding/shared/fundingState';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 import { isJsonObject } from '../../sdui/json';
 import type { InvestmentIntent } from './pages/page';
@@ -19,7 +19,7 @@ import {
   submitRolloverIntent,
 } from './shared/rollovers';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 const asText = (value: QueryValue) => {
   const text = String(value);

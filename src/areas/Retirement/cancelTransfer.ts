@@ -2,19 +2,19 @@ import { refetchActive } from '../../core/graphql/refetchActive';
 import { goto } from '../../core/navigation/commands';
 import { gotoHomeTab } from '../../core/navigation/places';
 import { getPageKey } from '../../core/navigation/queries';
-import { whileHere } from '../../core/navigation/whileHere';
+import { ifStillOnPage } from '../../core/navigation/ifStillOnPage';
 import { DELETE } from '../../core/rest/client';
 import { pathSegment } from '../../core/rest/pathSegment';
 import { SessionEnded } from '../../core/session';
 import { eventBus } from '../../core/store/eventBus';
 import { logFailure } from '../../core/store/logFailure';
-import { tellFailure } from '../../core/store/tellFailure';
+import { showError } from '../../core/store/showError';
 import type { Thunk } from '../../core/store/types';
 import { change } from '../../core/submission/change';
-import { submitOnce } from '../../core/submission/guard';
+import { submitOnce } from '../../core/submission/submitOnce';
 import { accepted, Refusal } from '../../core/submission/judge';
 import { checkBeforeRetryText } from '../../core/submission/lostAnswer';
-import { MAY_REPEAT } from '../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../core/timeLimits';
 import { RetirementErrorPageType } from '../../graphql/generated/schema';
 import { forgetRolloverStep } from './pages/useRolloverStep';
 
@@ -27,10 +27,10 @@ export const cancelTransfer =
     submitOnce(async () => {
       const page = getPageKey(getState().nav);
       const path = `/rollover/cancel-acats/${pathSegment(String(controlNumber))}`;
-      const moveOn = dispatch(whileHere());
+      const moveOn = dispatch(ifStillOnPage());
       try {
         await change({
-          send: async () => accepted(await DELETE(path, MAY_REPEAT)),
+          send: async () => accepted(await DELETE(path, SAFE_TO_RETRY)),
           unknown: checkBeforeRetryText('your transfer may be canceled already'),
         });
         void logFailure(Promise.resolve(dispatch(eventBus.trigger('transfer/canceled'))));
@@ -41,7 +41,7 @@ export const cancelTransfer =
           dispatch(moveOn(goto('IRARolloverNavigateToScreen', { params: errorPage })));
           return;
         }
-        tellFailure(error);
+        showError(error);
         void logFailure(refetchActive('RetirementRolloverReceipt'));
       }
       // The page refetches the transfer's state.

@@ -9,13 +9,13 @@ import type { Thunk } from '../../core/store/types';
 import type { AddressFields } from '../../core/validation/useAddress';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 import { closeChat } from '../Support/shared/chat';
 import { closeAccountScreens, reducer as closeAccount } from './closing/closeAccountState';
 import { help, profile } from './slices';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
 

@@ -4,10 +4,10 @@ import { setIsInAppBrowserOpen } from '../../core/appState/state';
 import { useForgetOnSignOut } from '../../core/graphql/useForgetOnSignOut';
 import { useUnlockPending } from '../../core/session';
 import { useDispatch } from '../../core/store/hooks';
-import { lazyPart } from '../../platform/lazyPart';
+import { lazyComponent } from '../../platform/lazyComponent';
 import { supportChat, supportChatWindow } from '../../platform/supportChat';
 
-const ChatWindow = lazyPart(() => import('./ChatWindow'), 'ChatWindow');
+const ChatWindow = lazyComponent(() => import('./ChatWindow'), 'ChatWindow');
 
 /** Shows the open chat over the whole app, also to signed-out users. */
 export const SupportChatHost = () => {

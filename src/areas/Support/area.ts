@@ -1,5 +1,5 @@
 import { getCRM } from '../../core/ports';
-import * as design from '../../design/ports';
+import * as designPorts from '../../design/ports';
 import { SupportChat } from '../../navigation/slots';
 import type { Area } from '../area';
 import { getKustomer } from './kustomer';
@@ -13,7 +13,7 @@ export const support: Area = {
   },
   fillPorts: () => {
     getCRM.fill(async () => getKustomer());
-    design.openChat.fill(openChatWindow);
+    designPorts.openChat.fill(openChatWindow);
     SupportChat.fill(SupportChatHost);
   },
 };

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { answer, startCore } from '../../core/testing';
+import { answer, createCoreStore } from '../../core/testing';
 import { supportChat, supportChatWindow } from '../../platform/supportChat';
 import { showAlert } from '../../platform/alert';
 import { Kustomer } from './kustomer';
@@ -20,7 +20,7 @@ const shownToken = async () => {
 };
 
 test('a chat log-in that is overtaken by a log-out is dropped', async () => {
-  const { dispatch } = startCore();
+  const { dispatch } = createCoreStore();
   const kustomer = new Kustomer();
   answer({ [TOKEN]: { success: true, token: 'ada' } });
   await dispatch(kustomer.authenticate());
@@ -51,7 +51,7 @@ test('a chat log-in that is overtaken by a log-out is dropped', async () => {
 
 test('a refused reply never logs in, and a chat that does not respond in time fails to open', async () => {
   jest.useFakeTimers();
-  const { dispatch, getState } = startCore();
+  const { dispatch, getState } = createCoreStore();
   const kustomer = new Kustomer();
   const logIn = jest.spyOn(supportChat, 'logIn').mockClear();
   answer({ [TOKEN]: { success: false, token: 'ada' } });
@@ -67,7 +67,7 @@ test('a refused reply never logs in, and a chat that does not respond in time fa
 });
 
 test('a chat that can’t be opened shows an alert with the support email, and rethrows its error', async () => {
-  const { dispatch } = startCore();
+  const { dispatch } = createCoreStore();
   for (const [name, open] of [
     ['openChat', openChatWindow],
     ['openNewChat', openNewChat],

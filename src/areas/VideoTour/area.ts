@@ -1,12 +1,12 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { MagicMomentProvider } from '../../navigation/slots';
-import { lazyPart } from '../../platform/lazyPart';
+import { lazyComponent } from '../../platform/lazyComponent';
 import * as atoms from '../../sdui/atoms/ports';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 import { MagicMomentProvider as TourProvider } from './shared/MagicMomentProvider';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
@@ -40,7 +40,7 @@ export const videoTour: Area = {
   },
   fillPorts: () => {
     MagicMomentProvider.fill(TourProvider);
-    atoms.ControlledVideo.fill(lazyPart(later('ControlledVideo'), 'ControlledVideo'));
-    atoms.PlayButtonChip.fill(lazyPart(later('PlayButtonChip'), 'PlayButtonChip'));
+    atoms.ControlledVideo.fill(lazyComponent(later('ControlledVideo'), 'ControlledVideo'));
+    atoms.PlayButtonChip.fill(lazyComponent(later('PlayButtonChip'), 'PlayButtonChip'));
   },
 };

@@ -1,8 +1,8 @@
 import { setSuccessSummary } from '../../core/ports';
-import { laterActions } from '../../core/store/laterActions';
+import { lazyActions } from '../../core/store/lazyActions';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import * as navigation from '../../navigation/ports';
-import { laterFrom } from '../../platform/laterCode';
+import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
 import { customActions } from './customActions';
 import { reducer as withdrawFlow } from './flow/flowState';
@@ -11,7 +11,7 @@ import type { withdrawChapters, withdrawScreens } from './flow/screens';
 import { reducer as withdrawal, withdrawalScreens } from './older/withdrawalState';
 import { startWithdrawal, type WithdrawStart } from './shared/goToWithdraw';
 
-const later = laterFrom(() => import('./later'));
+const later = lazyFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams
@@ -24,7 +24,7 @@ declare module '../../core/navigation/routes' {
   }
 }
 
-const withOlder = laterActions(later('withdrawal'));
+const withOlder = lazyActions(later('withdrawal'));
 const olderPages = lazyScreens(later('olderPages'), withdrawalScreens);
 
 export const withdrawals: Area = {

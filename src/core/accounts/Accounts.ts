@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { createNewest } from '../latest';
+import { createStaleAnswerCheck } from '../overlappingRequests';
 import { generalLogger } from '../reporting/loggers';
 import { pathSegment } from '../rest/pathSegment';
 import { selectAccountFromAccountList } from '../store/accountSelectors';
@@ -153,7 +153,7 @@ export abstract class Accounts extends NavBase<AdminState> {
     };
   }
 
-  private askForAccounts = createNewest();
+  private askForAccounts = createStaleAnswerCheck();
 
   fetchAccounts(): Thunk<Promise<void>> {
     return async (dispatch) => {

@@ -1,4 +1,4 @@
-import { createNewest } from '../latest';
+import { createStaleAnswerCheck } from '../overlappingRequests';
 import { getRecurring, gotoAddBank } from '../ports';
 import { generalLogger } from '../reporting/loggers';
 import { SessionEnded } from '../session';
@@ -16,7 +16,7 @@ const NO_ACCOUNT = ['You have no open account', 'Once you have opened one, you c
 
 /** The banks that are linked to the accounts. */
 export abstract class Banks extends Accounts {
-  private askForBanks = createNewest();
+  private askForBanks = createStaleAnswerCheck();
 
   /** Resolves to whether the banks could be loaded. */
   fetchBanks(): Thunk<Promise<boolean>> {

@@ -2,7 +2,7 @@ import { showAlert } from '../../platform/alert';
 import { goto } from '../navigation/commands';
 import { getRecurring, gotoAddBank } from '../ports';
 import { eventBus } from '../store/eventBus';
-import { answer, makeAccount, startCore } from '../testing';
+import { answer, createCoreStore, makeAccount } from '../testing';
 import { admin } from './admin';
 import { DEFAULT_LIMITS } from './constants';
 import type { AccountType, BankRecord } from './records';
@@ -19,10 +19,10 @@ const closed = makeAccount({ accountId: 'A3', accountType: 'ira_traditional', fl
 const readOnly = { ...individual.permissions, canDeposit: false };
 
 const startWithAccounts = (accounts: ReturnType<typeof makeAccount>[], banks: Partial<BankRecord>[] = []) => {
-  const core = startCore();
-  core.dispatch(admin.setState('accounts', accounts));
-  core.dispatch(admin.setState('banks', banks as BankRecord[]));
-  return core;
+  const store = createCoreStore();
+  store.dispatch(admin.setState('accounts', accounts));
+  store.dispatch(admin.setState('banks', banks as BankRecord[]));
+  return store;
 };
 
 test('without accounts, every action is allowed and the general limits apply', () => {

@@ -1,6 +1,6 @@
 import { selectOnboardingAccountId } from '../ports';
 import { generalLogger } from '../reporting/loggers';
-import { keepAccount } from '../storage/token';
+import { storeLastAccount } from '../storage/token';
 import type { Thunk } from '../store/types';
 import { generalAccountIdSelector } from '../store/accountSelectors';
 import { logFailure } from '../store/logFailure';
@@ -22,7 +22,7 @@ export const fetchDefaultAccount = (): Thunk<Promise<boolean>> => async (dispatc
   generalLogger.log('Received default account id', account?.accountId);
   dispatch(receiveDefault(account));
   if (account?.accountId) {
-    void logFailure(keepAccount(account.accountId));
+    void logFailure(storeLastAccount(account.accountId));
     dispatch(setGeneralAccountId(account.accountId));
     dispatch(selectOnboardingAccountId(account.accountId));
     dispatch(admin.selectAccountId(account.accountId));

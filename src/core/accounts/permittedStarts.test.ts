@@ -1,6 +1,6 @@
 import { openGlobalDrawer } from '../ports';
 import { goto } from '../navigation/commands';
-import { answer, makeAccount, startCore } from '../testing';
+import { answer, createCoreStore, makeAccount } from '../testing';
 import { admin } from './admin';
 import { PLACEHOLDER_ACCOUNT_PERMISSIONS } from './constants';
 import type { AccountRecord } from './records';
@@ -10,7 +10,7 @@ const account = (accountId: string, canDeposit = true, fields: Partial<AccountRe
   makeAccount({ accountId, permissions: { ...PLACEHOLDER_ACCOUNT_PERMISSIONS, canDeposit }, ...fields });
 
 const start = async (known: AccountRecord[], { meant, fresh = known }: { meant?: string; fresh?: AccountRecord[] }) => {
-  const { dispatch, route } = startCore();
+  const { dispatch, route } = createCoreStore();
   dispatch(admin.setState('accounts', known));
   const drawers: unknown[] = [];
   openGlobalDrawer.fill((...drawer) => void drawers.push(drawer));

@@ -1,4 +1,4 @@
-import { whileHere } from '../navigation/whileHere';
+import { ifStillOnPage } from '../navigation/ifStillOnPage';
 import { openGlobalDrawer } from '../ports';
 import { logFailure } from '../store/logFailure';
 import type { StoreAction, StoreState, Thunk } from '../store/types';
@@ -28,7 +28,7 @@ const startIfPermitted =
       return !meant.length || meant.some(({ permissions }) => permissions[`can${permission}`]);
     };
     if (isAllowed()) return dispatch(start);
-    const moveOn = dispatch(whileHere());
+    const moveOn = dispatch(ifStillOnPage());
     const refresh = selectMatching(getState(), isMatch).map(({ accountId }) =>
       dispatch(admin.refreshAccount(accountId)),
     );

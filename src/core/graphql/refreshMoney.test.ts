@@ -3,14 +3,14 @@ import { AccountsDocument, RecentActivityDocument, type RecentActivityQuery } fr
 import { graphQLClient } from './client';
 import { refreshMoney } from './refreshMoney';
 import { refreshMovements } from './refreshMovements';
-import { tieOwnClient } from './testing';
+import { connectOwnClient } from './testing';
 
 test.each(['cache-first', 'cache-and-network', 'network-only'] as const)(
   'after a transfer, open pages refetch and keep their data meanwhile; closed pages are removed from the cache: %s',
   async (fetchPolicy) => {
     const backend = createBackend();
     const { controls } = backend;
-    await tieOwnClient({ backend });
+    await connectOwnClient({ backend });
     const page = graphQLClient.watchQuery({ query: AccountsDocument, fetchPolicy });
     const seen: string[] = [];
     page.subscribe(({ data, error }) => seen.push(`${data ? 'data' : 'nothing'}${error ? ' and an error' : ''}`));
@@ -32,7 +32,7 @@ test.each(['cache-first', 'cache-and-network', 'network-only'] as const)(
 
 test('a page closed before its refetch ends leaves no old data in the cache', async () => {
   const backend = createBackend();
-  await tieOwnClient({ backend });
+  await connectOwnClient({ backend });
   const page = { query: RecentActivityDocument, variables: { accountId: 'A1' } };
   const shown = graphQLClient.watchQuery(page).subscribe(() => {});
   const before = await graphQLClient.query(page);
@@ -51,7 +51,7 @@ test('a page closed before its refetch ends leaves no old data in the cache', as
 
 test('pending transfers stay visible while their status can’t be loaded', async () => {
   const backend = createBackend();
-  await tieOwnClient({ backend });
+  await connectOwnClient({ backend });
   const page = graphQLClient.watchQuery({ query: RecentActivityDocument, variables: { accountId: 'A1' } });
   const seen: unknown[] = [];
   page.subscribe(({ data }) => seen.push(data?.recentActivity?.rows?.length));

@@ -60,7 +60,7 @@ export const createTestClient = ({
 let tiedTo: Backend | undefined;
 
 /** Connects the app's own GraphQL client to the test backend. Its cache is cleared when the backend changes. */
-export const tieOwnClient = async ({ backend = createBackend(), signedInAs }: ServiceOptions = {}) => {
+export const connectOwnClient = async ({ backend = createBackend(), signedInAs }: ServiceOptions = {}) => {
   graphQLClient.setLink(createTestClient({ backend, signedInAs }).link);
   if (tiedTo !== backend) await graphQLClient.clearStore();
   tiedTo = backend;

@@ -14,7 +14,7 @@ const send =
   };
 
 /** For route names that the type system can't check: from the service, a web page or storage. */
-export const gotoNamed = (routeName: string, params: Params = {}, { push, replace, key }: GotoOptions = {}) => {
+export const gotoByName = (routeName: string, params: Params = {}, { push, replace, key }: GotoOptions = {}) => {
   if (push) return send({ type: 'Navigation/PUSH', routeName, params });
   if (replace) return send({ type: 'Navigation/REPLACE', routeName, params });
   if (stackedScreens.includes(routeName)) return send({ type: 'Navigation/PUSH', routeName, params });
@@ -25,7 +25,7 @@ type Given<Name extends RouteName> = NoParams extends RouteParams[Name]
   ? [params?: ParamsFor<Name>, options?: GotoOptions]
   : [params: ParamsFor<Name>, options?: GotoOptions];
 
-export const goto: <Name extends RouteName>(routeName: Name, ...given: Given<Name>) => Thunk = gotoNamed;
+export const goto: <Name extends RouteName>(routeName: Name, ...given: Given<Name>) => Thunk = gotoByName;
 
 export const gotoTab = (routeName: PlainRouteName) => goto(routeName);
 

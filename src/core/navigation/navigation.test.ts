@@ -1,6 +1,6 @@
 import { createStore } from '../store/createStore';
 import type { RecordAction } from '../store/types';
-import { back, gotoNamed } from './commands';
+import { back, gotoByName } from './commands';
 import { getActiveRouteNames, getAllNavParams, getCurrentRoute, getCurrentRouteName } from './queries';
 import type { NavState } from './types';
 
@@ -39,7 +39,7 @@ test('without a state there is no route', () => {
   expect([getCurrentRouteName(null), getActiveRouteNames(undefined), getAllNavParams(null)]).toEqual([null, [], {}]);
 });
 
-const sent = (command: ReturnType<typeof gotoNamed>) => {
+const sent = (command: ReturnType<typeof gotoByName>) => {
   let last: RecordAction | undefined;
   const { dispatch } = createStore({ nav: (state = nav, action) => ((last = action), state) });
   dispatch(command);
@@ -49,10 +49,10 @@ const sent = (command: ReturnType<typeof gotoNamed>) => {
 const params = { id: 1 };
 
 test.each([
-  ['prefers push over replace', gotoNamed('A', params, { push: true, replace: true }), { type: 'Navigation/PUSH' }],
-  ['prefers replace over a key', gotoNamed('A', params, { replace: true, key: 'k' }), { type: 'Navigation/REPLACE' }],
-  ['goes to a route with a key', gotoNamed('A', params, { key: 'k' }), { type: 'Navigation/NAVIGATE', key: 'k' }],
-  ['treats an option of `false` as missing', gotoNamed('A', params, { push: false }), { type: 'Navigation/NAVIGATE' }],
+  ['prefers push over replace', gotoByName('A', params, { push: true, replace: true }), { type: 'Navigation/PUSH' }],
+  ['prefers replace over a key', gotoByName('A', params, { replace: true, key: 'k' }), { type: 'Navigation/REPLACE' }],
+  ['goes to a route with a key', gotoByName('A', params, { key: 'k' }), { type: 'Navigation/NAVIGATE', key: 'k' }],
+  ['treats an option of `false` as missing', gotoByName('A', params, { push: false }), { type: 'Navigation/NAVIGATE' }],
 ])('a goto command %s', (_, command, action) => {
   expect(sent(command)).toEqual({ routeName: 'A', params, ...action });
 });

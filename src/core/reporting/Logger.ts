@@ -1,7 +1,7 @@
 import { errorReporter } from '../../platform/errorReporter';
-import { withPlainErrors } from '../../platform/plainErrors';
+import { serializeErrors } from '../../platform/serializeErrors';
 import { LOGGER_ENV } from '../config/config';
-import { needsNoReport } from './needsNoReport';
+import { isExpectedError } from './isExpectedError';
 
 export interface LoggerConfig {
   name: string;
@@ -54,7 +54,7 @@ export class Logger {
 
   /** Logs at level "info" if one of the values is an error that needs no report. */
   error(message: unknown, ...values: unknown[]) {
-    this.write(values.some(needsNoReport) ? 'info' : 'error', message, values);
+    this.write(values.some(isExpectedError) ? 'info' : 'error', message, values);
   }
 
   /** Sent to the error reporter from every environment. */
@@ -75,7 +75,7 @@ export class Logger {
     if (level === 'error') errorReporter.captureException(text, { tags: { fromLogger: true } });
     else {
       // Errors from libraries can contain whole responses.
-      errorReporter.addBreadcrumb({ message: text, level, data: { data: withPlainErrors(values) } });
+      errorReporter.addBreadcrumb({ message: text, level, data: { data: serializeErrors(values) } });
     }
   }
 }

@@ -1,5 +1,5 @@
 import { errorReporter } from '../../platform/errorReporter';
-import { withPlainErrors } from '../../platform/plainErrors';
+import { serializeErrors } from '../../platform/serializeErrors';
 import { POST, type Reply } from '../rest/client';
 import { SessionEnded } from '../session';
 import { generalLogger } from './loggers';
@@ -28,7 +28,7 @@ export const reportError = (
 ): Promise<Reply> => {
   if (data.error instanceof SessionEnded) return Promise.resolve({});
   errorReporter.captureException(data.error, { contexts, tags });
-  const report = POST('/error', { message, data: withPlainErrors(data), wasPrevented: Boolean(wasPrevented) });
+  const report = POST('/error', { message, data: serializeErrors(data), wasPrevented: Boolean(wasPrevented) });
   report.catch(() => {});
   return report;
 };

@@ -9,7 +9,7 @@ import { Refusal } from '../submission/judge';
 import { reportError, throwErrorSafe, UnreachableCaseError } from './errors';
 import { Logger } from './Logger';
 import { generalLogger, navLogger, socketLogger } from './loggers';
-import { noteFailure } from './noteFailure';
+import { logErrorOnce } from './logErrorOnce';
 
 jest.mock('../rest/client');
 jest.mock('../config/config', () => ({ __esModule: true, ...jest.requireActual('../config/config') }));
@@ -78,7 +78,7 @@ describe('loggers', () => {
     useEnvironment('dev');
     const listener = jest.spyOn(Logger, 'listener');
     const error = new TypeError('Odd');
-    for (const failure of [error, error, new SessionEnded()]) noteFailure(failure);
+    for (const failure of [error, error, new SessionEnded()]) logErrorOnce(failure);
     socketLogger.error('Muted');
     navLogger.info('Going', 'Home');
     expect(listener.mock.calls).toEqual([

@@ -1,7 +1,7 @@
 import { storage } from '../../platform/storage';
 import * as ports from '../ports';
 import { jsonStorage } from '../storage/jsonStorage';
-import { answer, startCore } from '../testing';
+import { answer, createCoreStore } from '../testing';
 import { attribution } from './attribution';
 
 jest.mock('../analytics/facade');
@@ -19,7 +19,7 @@ afterEach(async () => {
 
 const startApp = async (reply: object, installLink?: string) => {
   const calls = answer({ 'POST /attribution-links/verify': reply });
-  const { dispatch } = startCore();
+  const { dispatch } = createCoreStore();
   const setFlow = jest.fn(() => () => undefined);
   ports.setSpecialOnboardFlow.fill(setFlow);
   ports.getInstallParams.fill(async () => ({ link: installLink }));

@@ -1,6 +1,6 @@
 import { getClipboardText, hasClipboardText } from '../../platform/clipboard';
 import { os } from '../../platform/os';
-import { linkForReports } from '../navigation/linkForReports';
+import { redactLink } from '../navigation/redactLink';
 import { getInstallParams, setSpecialOnboardFlow } from '../ports';
 import { attributionLogger } from '../reporting/loggers';
 import { POST } from '../rest/client';
@@ -63,7 +63,7 @@ const getAttributionInfo = async () => {
   attributionLogger.info('Install params from branch:', { installParams: Object.keys(installParams ?? {}) });
   const link = installParams?.link;
   if (!link) return null;
-  attributionLogger.info('Fetching attribution link info for', { attributionLink: linkForReports(link) });
+  attributionLogger.info('Fetching attribution link info for', { attributionLink: redactLink(link) });
   const linkInfo = await getLinkInfo(link);
   attributionLogger.info('Got attribution link info:', { linkInfo });
   if (!linkInfo.success || !linkInfo.isAttributionLink) return null;

@@ -1,6 +1,6 @@
 import { setUnlockPending } from '../session';
 import { eventBus } from '../store/eventBus';
-import { answer, makeUser, startCore } from '../testing';
+import { answer, createCoreStore, makeUser } from '../testing';
 import { user } from '../user/user';
 import { createPin } from './createPin';
 
@@ -10,10 +10,10 @@ jest.mock('../socket/socket');
 const start = () => {
   setUnlockPending(false);
   eventBus.register('pin/created', () => () => undefined);
-  const core = startCore();
-  core.dispatch(user.setState('user', makeUser()));
-  core.dispatch({ type: 'Navigation/NAVIGATE', routeName: 'AccountSecurity' });
-  return core;
+  const store = createCoreStore();
+  store.dispatch(user.setState('user', makeUser()));
+  store.dispatch({ type: 'Navigation/NAVIGATE', routeName: 'AccountSecurity' });
+  return store;
 };
 
 const settle = () => new Promise(setImmediate);

@@ -4,11 +4,11 @@ import { ConfigDocument } from '../../graphql/generated/operations';
 import { showAlert } from '../../platform/alert';
 import { hideSplash } from '../appState/state';
 import { graphQLClient } from '../graphql/client';
-import { goto, gotoNamed } from '../navigation/commands';
+import { goto, gotoByName } from '../navigation/commands';
 import { SessionEnded } from '../session';
 import { clearToken, getToken } from '../storage/token';
 import { eventBus } from '../store/eventBus';
-import { answer, makeAccount, makeUser, startCore } from '../testing';
+import { answer, createCoreStore, makeAccount, makeUser } from '../testing';
 import { user } from '../user/user';
 import { login } from './login';
 import { Logout } from './logout';
@@ -44,9 +44,9 @@ beforeEach(async () => {
 const cacheBalance = () => void graphQLClient.cache.restore({ ROOT_QUERY: { __typename: 'Query', balance: 5 } });
 
 const start = () => {
-  const core = startCore();
-  core.dispatch(goto('Login'));
-  return { ...core, lastAlert: () => jest.mocked(showAlert).mock.lastCall?.slice(0, 2) };
+  const store = createCoreStore();
+  store.dispatch(goto('Login'));
+  return { ...store, lastAlert: () => jest.mocked(showAlert).mock.lastCall?.slice(0, 2) };
 };
 
 test('the right password opens the home page, and a second press sends nothing', async () => {
@@ -217,9 +217,9 @@ test.each([
 ])('a late response to %s does not navigate after the investor has gone back', async (_, screen, ask) => {
   answer({ 'POST /user/request-password-reset': { success: true }, 'POST /user/check-credentials': { success: true } });
   const { dispatch, route } = start();
-  dispatch(gotoNamed(screen));
+  dispatch(gotoByName(screen));
   const asked = dispatch(ask());
-  dispatch(gotoNamed('Welcome'));
+  dispatch(gotoByName('Welcome'));
   await asked;
   expect(route()).toBe('Welcome');
 });

@@ -1,4 +1,4 @@
-import { forgetAlerts } from '../../platform/alert';
+import { clearAlerts } from '../../platform/alert';
 import { resetIdentity } from '../analytics/facade';
 import { gotoSplash } from '../appState/state';
 import { initializeFeatureFlags } from '../flags/cache';
@@ -25,7 +25,7 @@ const leave: Thunk<Promise<void>> = async (dispatch) => {
   await step('forgetting the token', clearToken);
   await step('emptying the cache', () => graphQLClient.clearStore());
   await step('loading the flags', initializeFeatureFlags);
-  forgetAlerts();
+  clearAlerts();
   void logFailure(dispatch(gotoSignedOut()));
   dispatch(resetApp());
 };

@@ -13,7 +13,7 @@ import { logFailure } from '../store/logFailure';
 import type { StoreState, Thunk } from '../store/types';
 import { getUserSelector, hasPin, isLoggedIn } from '../user/selectors';
 import { user } from '../user/user';
-import { askDevice } from './biometrics';
+import { readDeviceBiometrics } from './biometrics';
 import { trustLocalAuth } from './localAuth';
 import { loginSlice } from './loginState';
 
@@ -69,7 +69,7 @@ export const onLogin =
       await stored;
       checkSession(session);
       dispatch(forceOnboarding(true));
-      void dispatch(askDevice());
+      void dispatch(readDeviceBiometrics());
       await dispatch(user.load(false));
     } catch (error) {
       // After `SessionEnded`, the stored token belongs to another log-in.

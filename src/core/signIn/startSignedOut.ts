@@ -1,6 +1,6 @@
 import type { Thunk } from '../store/types';
 import { attribution } from './attribution';
-import { askDevice } from './biometrics';
+import { readDeviceBiometrics } from './biometrics';
 import { Logout } from './logout';
 import { fetchRefferalData } from './referralWelcome';
 
@@ -10,6 +10,6 @@ import { fetchRefferalData } from './referralWelcome';
 export const startSignedOut = (): Thunk<Promise<void>> => async (dispatch) => {
   await dispatch(Logout());
   void dispatch(fetchRefferalData());
-  void dispatch(askDevice());
+  void dispatch(readDeviceBiometrics());
   void dispatch(attribution.restoreOnboardFlow());
 };

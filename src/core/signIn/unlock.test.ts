@@ -1,12 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { showAlertOfLock } from '../../platform/alert';
+import { showLockAlert } from '../../platform/alert';
 import * as device from '../../platform/biometrics';
 import { storage } from '../../platform/storage';
 import { hideSplash } from '../appState/state';
 import { goto } from '../navigation/commands';
 import { isUnlockPending, setUnlockPending, startSession } from '../session';
-import { answer, makeUser, startCore } from '../testing';
+import { answer, createCoreStore, makeUser } from '../testing';
 import { user } from '../user/user';
 import { setUserEnrolled, toggleBiometrics } from './biometrics';
 import { checkPin, updatePin } from './pin';
@@ -24,11 +24,11 @@ const start = ({ pin = false, wantsBiometrics = false, deviceCan = true, recogni
   jest.mocked(device.hasDeviceHardware).mockResolvedValue(deviceCan);
   jest.mocked(device.hasDeviceEnrolled).mockResolvedValue(deviceCan);
   jest.mocked(device.promptForBiometrics).mockReset().mockResolvedValue(recognised);
-  const core = startCore();
-  core.dispatch(user.setState('user', makeUser({ hasPin: pin })));
-  core.dispatch(setUserEnrolled(wantsBiometrics));
-  const unlock = () => core.dispatch(authenticateOnAppOpen(goto('__SignedIn')));
-  return { ...core, unlock };
+  const store = createCoreStore();
+  store.dispatch(user.setState('user', makeUser({ hasPin: pin })));
+  store.dispatch(setUserEnrolled(wantsBiometrics));
+  const unlock = () => store.dispatch(authenticateOnAppOpen(goto('__SignedIn')));
+  return { ...store, unlock };
 };
 
 test.each([
@@ -74,20 +74,20 @@ test('only the right PIN leads past the lock', async () => {
   expect(route()).toBe('CheckPin');
 
   for (const reply of [{ success: false }, { errorMsg: 'Too many tries' }]) {
-    jest.mocked(showAlertOfLock).mockClear();
+    jest.mocked(showLockAlert).mockClear();
     answer({ 'POST /user/check-pin': reply });
     dispatch(updatePin('1111'));
-    await waitFor(() => expect(showAlertOfLock).toHaveBeenCalledWith('PIN Error', expect.any(String)));
+    await waitFor(() => expect(showLockAlert).toHaveBeenCalledWith('PIN Error', expect.any(String)));
     expect([route(), getState().pin.value]).toEqual(['CheckPin', '']);
   }
 
   const brokenDown = Response.json({ success: false }, { status: 500 });
   for (const reply of [new TypeError('Network request failed'), brokenDown]) {
-    jest.mocked(showAlertOfLock).mockClear();
+    jest.mocked(showLockAlert).mockClear();
     answer({ 'POST /user/check-pin': reply });
     dispatch(updatePin('1234'));
     const text = expect.stringMatching(/^We couldn’t/);
-    await waitFor(() => expect(showAlertOfLock).toHaveBeenCalledWith('PIN Error', text));
+    await waitFor(() => expect(showLockAlert).toHaveBeenCalledWith('PIN Error', text));
     expect([route(), getState().pin]).toEqual(['CheckPin', expect.objectContaining({ locked: false, value: '' })]);
   }
 
@@ -106,11 +106,11 @@ test.each([
 ])('a 401 for the PIN of an investor whose sign-in the service %s', async (_, who, userId, alerts) => {
   const { unlock, dispatch, getState } = start({ pin: true });
   await unlock();
-  jest.mocked(showAlertOfLock).mockClear();
+  jest.mocked(showLockAlert).mockClear();
   answer({ 'POST /user/check-pin': new Response('{"success":false}', { status: 401 }), 'GET /user': who });
   await dispatch(updatePin('1234'));
   expect(getState().user.user?.userId ?? null).toBe(userId);
-  expect(jest.mocked(showAlertOfLock).mock.calls).toEqual(alerts);
+  expect(jest.mocked(showLockAlert).mock.calls).toEqual(alerts);
 });
 
 test('a PIN that is submitted twice unlocks once', async () => {
@@ -131,10 +131,10 @@ test('a refusal that arrives after the right PIN has unlocked the app is not sho
   answer({ 'POST /user/check-pin': { success: true } });
   dispatch(updatePin('1234'));
   await waitFor(() => expect(route()).toBe('__SignedIn'));
-  jest.mocked(showAlertOfLock).mockClear();
+  jest.mocked(showLockAlert).mockClear();
   refuse({ success: false });
   await new Promise(setImmediate);
-  expect(showAlertOfLock).not.toHaveBeenCalled();
+  expect(showLockAlert).not.toHaveBeenCalled();
 });
 
 test('the cover is removed from a lock screen, but not from pages behind the lock', async () => {

@@ -2,7 +2,7 @@ import { goto } from '../navigation/commands';
 import { currentSession, setUnlockPending } from '../session';
 import type { StoreAction, Thunk } from '../store/types';
 import { hasPin } from '../user/selectors';
-import { askDevice, checkBiometric } from './biometrics';
+import { checkBiometric, readDeviceBiometrics } from './biometrics';
 import { didBiometricsWork } from './localAuth';
 import { checkPin } from './pin';
 
@@ -25,7 +25,7 @@ export const authenticateOnAppOpen =
     setUnlockPending(true);
     const session = currentSession();
     // The device settings may have changed since the last check.
-    if (hasUserEnrolled && !getState().biometrics.isEnabled) await dispatch(askDevice());
+    if (hasUserEnrolled && !getState().biometrics.isEnabled) await dispatch(readDeviceBiometrics());
     const canUseBiometrics = getState().biometrics.isEnabled;
     const isRecognised = canUseBiometrics
       ? await dispatch(checkBiometric())

@@ -1,7 +1,7 @@
 import { clearWebViewCookie, setWebViewCookie } from '../../platform/cookies';
 import { olderEncryptedStorage } from '../../platform/olderEncryptedStorage';
-import { followOtherTabs, tellOtherTabs } from '../../platform/otherTabs';
-import { outlivesApp, secureStorage } from '../../platform/secureStorage';
+import { listenToOtherTabs, notifyOtherTabs } from '../../platform/otherTabs';
+import { secureStorage, survivesUninstall } from '../../platform/secureStorage';
 import { storage } from '../../platform/storage';
 
 jest.mock('../../platform/cookies');
@@ -19,8 +19,8 @@ const startApp = () => {
   let modules!: typeof import('./token') & typeof import('../session') & typeof import('../ports');
   jest.isolateModules(() => {
     jest.doMock('../../platform/cookies', () => ({ setWebViewCookie, clearWebViewCookie }));
-    jest.doMock('../../platform/otherTabs', () => ({ followOtherTabs, tellOtherTabs }));
-    jest.doMock('../../platform/secureStorage', () => ({ secureStorage, outlivesApp }));
+    jest.doMock('../../platform/otherTabs', () => ({ listenToOtherTabs, notifyOtherTabs }));
+    jest.doMock('../../platform/secureStorage', () => ({ secureStorage, survivesUninstall }));
     jest.doMock('../../platform/olderEncryptedStorage', () => ({ olderEncryptedStorage }));
     jest.doMock('../../platform/storage', () => ({ storage }));
     modules = { ...require('./token'), ...require('../session'), ...require('../ports') };
@@ -34,7 +34,7 @@ const refuse = (code?: number) => async () => {
 
 beforeEach(() => {
   cookie = undefined;
-  for (const mock of [tellOtherTabs, followOtherTabs]) jest.mocked(mock).mockReset();
+  for (const mock of [notifyOtherTabs, listenToOtherTabs]) jest.mocked(mock).mockReset();
   jest.mocked(setWebViewCookie).mockImplementation(async (_url, _name, value) => void (cookie = value));
   jest.mocked(clearWebViewCookie).mockImplementation(async () => void (cookie = undefined));
   for (const name of ['secure', 'older', 'plain'] as const) {
@@ -61,12 +61,12 @@ test('a token is kept until the log-out and shared with the web pages', async ()
 });
 
 test('the last account is forgotten at a log-out, even if it is saved late', async () => {
-  const { setToken, keepAccount, clearToken } = startApp();
+  const { setToken, storeLastAccount, clearToken } = startApp();
   await setToken('one');
-  await keepAccount('A1');
-  expect(await startApp().getKeptAccount()).toBe('A1');
+  await storeLastAccount('A1');
+  expect(await startApp().readLastAccount()).toBe('A1');
   const leaving = clearToken();
-  await Promise.all([keepAccount('A1'), leaving]);
+  await Promise.all([storeLastAccount('A1'), leaving]);
   expect(held.secure.size).toBe(0);
 });
 
@@ -88,8 +88,8 @@ test('a log-out in one tab restarts the others, which do not notify each other a
     expect(held.secure.size).toBe(0);
     for (const hear of tabs) hear();
   });
-  jest.mocked(followOtherTabs).mockImplementation((hear) => void tabs.push(hear));
-  jest.mocked(tellOtherTabs).mockImplementation(tell);
+  jest.mocked(listenToOtherTabs).mockImplementation((hear) => void tabs.push(hear));
+  jest.mocked(notifyOtherTabs).mockImplementation(tell);
   const [other, signedOut, tab] = [startApp(), startApp(), startApp()];
   const restarts = [other, signedOut].map(({ restartApp }) => {
     const restart = jest.fn();
@@ -129,7 +129,7 @@ test.each([
   held.secure.set('velor.token', 'one');
   held.secure.set('velor.account', 'ada');
   if (installed) held.plain.set('IS_FIRST_APP_INSTALL', installed);
-  jest.mocked(outlivesApp).mockReturnValueOnce(true);
+  jest.mocked(survivesUninstall).mockReturnValueOnce(true);
   expect(await startApp().getToken()).toBe(token);
   expect(held.secure.size).toBe(size);
 });

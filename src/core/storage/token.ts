@@ -1,8 +1,8 @@
 import { clearWebViewCookie, setWebViewCookie } from '../../platform/cookies';
-import { followOtherTabs, tellOtherTabs } from '../../platform/otherTabs';
-import { outlivesApp } from '../../platform/secureStorage';
+import { listenToOtherTabs, notifyOtherTabs } from '../../platform/otherTabs';
+import { survivesUninstall } from '../../platform/secureStorage';
 import { storage } from '../../platform/storage';
-import { createTurns } from '../../platform/turns';
+import { createTaskQueue } from '../../platform/taskQueue';
 import { webViewConfig } from '../config/config';
 import { generalLogger } from '../reporting/loggers';
 import { restartApp } from '../ports';
@@ -25,7 +25,7 @@ let changes = 0;
 let reading: Promise<string | null> | undefined;
 
 /** Runs storage access one at a time, so that a clear also removes a token that an earlier read was moving. */
-const inOrder = createTurns();
+const inOrder = createTaskQueue();
 
 const setCookie = (token: string) =>
   void setWebViewCookie(webViewConfig.host, webViewConfig.authCookieName, token).catch(() => {});
@@ -56,7 +56,7 @@ const moveLegacyToken = async () => {
 
 /** Removes the keychain entries of an earlier install, whose owner may have been someone else. */
 const forgetEarlierOwner = async () => {
-  if (!outlivesApp() || (await storage.getItem(FIRST_INSTALL_KEY)) !== null) return;
+  if (!survivesUninstall() || (await storage.getItem(FIRST_INSTALL_KEY)) !== null) return;
   for (const key of SECRETS) await encryptedStorage.removeItem(key);
   await forgetLocalAuth();
 };
@@ -89,7 +89,7 @@ const checkOwn = (token: string) => {
   throw new SessionEnded();
 };
 
-followOtherTabs(() => {
+listenToOtherTabs(() => {
   if (own === null) return;
   own = null;
   startAfresh();
@@ -119,11 +119,11 @@ export const setToken = async (token: string) => {
 };
 
 /** Saves the account that the next start will most likely open. */
-export const keepAccount = (accountId: string) =>
+export const storeLastAccount = (accountId: string) =>
   // Not after a log-out that finished first.
   inOrder(async () => own !== null && encryptedStorage.setItem(ACCOUNT_KEY, accountId));
 
-export const getKeptAccount = () => inOrder(() => encryptedStorage.getItem(ACCOUNT_KEY));
+export const readLastAccount = () => inOrder(() => encryptedStorage.getItem(ACCOUNT_KEY));
 
 /** Removes a token. If that fails, overwrites it with an empty string. */
 const forget = async (name: string, { removeItem, setItem }: typeof storage, key: string) => {
@@ -149,5 +149,5 @@ export const clearToken = async () => {
     await forgetLocalAuth().catch((error: unknown) => generalLogger.error('Error clearing biometrics:', error));
   });
   // Only after the token is removed, because the other tabs read it again.
-  if (wasSignedIn) tellOtherTabs();
+  if (wasSignedIn) notifyOtherTabs();
 };

@@ -2,7 +2,7 @@ import { showAlert } from '../../platform/alert';
 import { goto } from '../navigation/commands';
 import type { PlainRouteName } from '../navigation/routes';
 import { login as flow } from '../signIn/login';
-import { startCore } from '../testing';
+import { createCoreStore } from '../testing';
 import { eventBus } from './eventBus';
 
 jest.mock('../../platform/alert');
@@ -10,9 +10,9 @@ jest.mock('../analytics/facade');
 jest.mock('../socket/socket');
 
 const startAt = (routeName: PlainRouteName) => {
-  const core = startCore();
-  core.dispatch(goto(routeName));
-  return core;
+  const store = createCoreStore();
+  store.dispatch(goto(routeName));
+  return store;
 };
 
 test('a flow moves on from the current screen, and stays where no step follows', () => {
@@ -35,7 +35,7 @@ test('a flow ends with its exit action, or else where it began', () => {
 });
 
 test('a step that needs an account throws without one', () => {
-  const { dispatch, getState } = startCore();
+  const { dispatch, getState } = createCoreStore();
   flow.accountGuard(getState());
   expect(showAlert).toHaveBeenCalledWith('Account Required', expect.any(String), undefined);
   dispatch(flow.selectAccountId('A1'));
@@ -44,7 +44,7 @@ test('a step that needs an account throws without one', () => {
 });
 
 test('an event returns the result of its last registered handler, and undefined without one', async () => {
-  const { dispatch } = startCore();
+  const { dispatch } = createCoreStore();
   expect(dispatch(eventBus.trigger('account/created', 'A9'))).toBeUndefined();
   eventBus.register('account/created', () => () => 'first');
   eventBus.register('account/created', (accountId) => async () => `loaded ${accountId}`);

@@ -1,4 +1,4 @@
-import { gotoNamed } from '../navigation/commands';
+import { gotoByName } from '../navigation/commands';
 import type { PlainRouteName } from '../navigation/routes';
 import { generalLogger } from '../reporting/loggers';
 import type { BaseState } from './Base';
@@ -32,7 +32,7 @@ export abstract class FlowBase<State extends FlowState = FlowState> extends NavB
     if (action) return action;
     const screen = this.getCurrentScreen(state);
     generalLogger.log('getExitAction', screen);
-    return screen ? gotoNamed(screen) : stay;
+    return screen ? gotoByName(screen) : stay;
   }
 
   setExitAction(action?: StoreAction): Thunk {

@@ -9,13 +9,13 @@ import type { Store } from './createStore';
 import type { Dispatch, StoreState } from './types';
 
 /** Filters the state that a subtree reads through `useSelector`. */
-export const StateInSight = createContext((state: StoreState) => state);
+export const VisibleStateContext = createContext((state: StoreState) => state);
 
 export const useSelector = <Selected>(
   select: (state: StoreState) => Selected,
   isEqual?: (one: Selected, other: Selected) => boolean,
 ) => {
-  const see = useContext(StateInSight);
+  const see = useContext(VisibleStateContext);
   return useReduxSelector(
     useCallback((state: StoreState) => select(see(state)), [select, see]),
     isEqual,

@@ -1,6 +1,6 @@
 import { ServerParseError } from '@apollo/client/errors';
 
-import { messageToShow, NETWORK_MESSAGE, Unforeseen } from './messageToShow';
+import { messageToShow, NETWORK_MESSAGE, UnexpectedError } from './messageToShow';
 
 const unreadable = new ServerParseError(new SyntaxError('Unexpected token'), {
   response: new Response(),
@@ -11,7 +11,7 @@ test.each([
   ['no response', new TypeError('Failed to fetch'), NETWORK_MESSAGE],
   ['a server failure', new Error('Response not successful: Received status code 502'), NETWORK_MESSAGE],
   ['a response from something other than the service', unreadable, NETWORK_MESSAGE],
-  ['an unexpected state', new Unforeseen('There is no account'), 'Please try again.'],
+  ['an unexpected state', new UnexpectedError('There is no account'), 'Please try again.'],
   ['a refusal with a message', new Error('That bank is linked already.'), 'That bank is linked already.'],
   ['a bug in the code', new TypeError('undefined is not a function'), 'Please try again.'],
   ['a value that is no error', { code: 7 }, 'Please try again.'],

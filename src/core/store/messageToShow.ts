@@ -22,8 +22,8 @@ export const fixedMessage = (failure: unknown, text: string) =>
   failure instanceof OutcomeUnknown ? failure.message : text;
 
 /** An unexpected state. Its message is for developers; users see the page's fallback text. */
-export class Unforeseen extends Error {
-  override name = 'Unforeseen';
+export class UnexpectedError extends Error {
+  override name = 'UnexpectedError';
 }
 
 /** Error messages of failed requests in React Native, Chromium, Safari and Firefox, and of server failures. */
@@ -35,7 +35,7 @@ const isUnanswered = (error: Error) => UNANSWERED.test(error.message) || ServerP
 
 /** Errors whose message is for developers. */
 const isForDevelopers = (error: Error): boolean =>
-  error instanceof Unforeseen ||
+  error instanceof UnexpectedError ||
   error instanceof TypeError ||
   error instanceof RangeError ||
   error instanceof ReferenceError;

@@ -1,6 +1,6 @@
 import { createBackend } from '../../../service/backend';
 import { cancel, deposit } from '../../../service/world/orders';
-import { tieOwnClient } from '../graphql/testing';
+import { connectOwnClient } from '../graphql/testing';
 import { fetchKnownRows, findNewMovement } from './activity';
 
 jest.mock('../../platform/secureStorage');
@@ -8,7 +8,7 @@ jest.mock('../../platform/secureStorage');
 test('the one new movement of an amount is found, also into Yieldbox; of two nobody can tell', async () => {
   const email = 'ada+history@example.com';
   const backend = createBackend();
-  await tieOwnClient({ backend, signedInAs: email });
+  await connectOwnClient({ backend, signedInAs: email });
   const account = backend.world.accounts.find(({ accountId }) => accountId === 'AH3')!;
   const comeIn = (strategy: string, amount: number) =>
     deposit(backend.world, backend.findInvestor(email)!, account, {

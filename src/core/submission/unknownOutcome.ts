@@ -1,13 +1,13 @@
 import { admin } from '../accounts/admin';
-import { askUntilAnswered } from '../askUntilAnswered';
-import { createLatest } from '../latest';
+import { retryUntilAnswered } from '../retryUntilAnswered';
+import { createLatestRequest } from '../overlappingRequests';
 import { inSession } from '../session';
 import { eventBus } from '../store/eventBus';
 import { logFailure } from '../store/logFailure';
 import type { Thunk } from '../store/types';
 import { fetchKnownRows } from './activity';
 
-const latest = createLatest();
+const latest = createLatestRequest();
 
 export type MoveEvent = 'transfer/created' | 'account/current/close';
 
@@ -32,7 +32,7 @@ export const followUnknownOutcome =
   (dispatch) => {
     const isCurrent = latest.begin();
     dispatch(refreshAfterMove());
-    askUntilAnswered(isCurrent, async () => {
+    retryUntilAnswered(isCurrent, async () => {
       await inSession(fetchKnownRows(accountId));
       if (isCurrent()) dispatch(refreshAfterMove());
     });

@@ -2,7 +2,7 @@ import { UNKNOWN_ACCOUNT_FLAGS } from '../accounts/constants';
 import { goto } from '../navigation/commands';
 import * as ports from '../ports';
 import { startSession } from '../session';
-import { makeUser, startCore } from '../testing';
+import { createCoreStore, makeUser } from '../testing';
 import { getFirstNavigationAction } from './firstRoute';
 import type { FeatureAnnouncement, SavedDeepLink, UserRecord } from './userState';
 
@@ -21,15 +21,15 @@ const announcement = (fields: Partial<FeatureAnnouncement>) => ({
 type Case = { who?: Partial<UserRecord>; isActive?: boolean; isOnboardingForced?: boolean; saved?: SavedDeepLink };
 
 const openFirstRoute = async ({ who, isActive = true, isOnboardingForced = false, saved }: Case) => {
-  const core = startCore();
+  const store = createCoreStore();
   ports.continueOnboarding.fill(() => goto('OnboardDone'));
   ports.getDeepLinkAction.fill((url) => (url === 'known' ? goto('TreasuryGTM') : null));
-  core.dispatch(goto('__Login'));
+  store.dispatch(goto('__Login'));
   const flags = { ...UNKNOWN_ACCOUNT_FLAGS, isActive };
   const action = getFirstNavigationAction(who ? makeUser(who) : null, flags, isOnboardingForced, saved ?? null);
-  if (action) core.dispatch(action);
+  if (action) store.dispatch(action);
   await new Promise(setImmediate);
-  return core.route();
+  return store.route();
 };
 
 test.each<[string, Case, string]>([
@@ -65,11 +65,11 @@ test.each([
 test.each([() => undefined, () => Promise.reject(new Error('no state'))])(
   'onboarding without a next step ends at home',
   async (step) => {
-    const core = startCore();
+    const store = createCoreStore();
     ports.continueOnboarding.fill(() => step);
-    core.dispatch(goto('__Login'));
-    core.dispatch(getFirstNavigationAction(makeUser(), UNKNOWN_ACCOUNT_FLAGS, true, null)!);
+    store.dispatch(goto('__Login'));
+    store.dispatch(getFirstNavigationAction(makeUser(), UNKNOWN_ACCOUNT_FLAGS, true, null)!);
     await new Promise(setImmediate);
-    expect(core.route()).toBe('__SignedIn');
+    expect(store.route()).toBe('__SignedIn');
   },
 );

@@ -2,7 +2,7 @@ import type { AccountFlagsRecord } from '../accounts/records';
 import { trackEvent } from '../analytics/facade';
 import { goto } from '../navigation/commands';
 import { gotoSignedIn } from '../navigation/places';
-import { linkForReports } from '../navigation/linkForReports';
+import { redactLink } from '../navigation/redactLink';
 import { getActiveRouteNames } from '../navigation/queries';
 import { forceOnboarding, getDeepLinkAction } from '../ports';
 import { currentSession } from '../session';
@@ -25,7 +25,7 @@ const openAboveHome =
 const followSavedLink =
   ({ action, link }: SavedDeepLink): Thunk =>
   (dispatch) => {
-    void dispatch(trackEvent('deep-link-first-nav-action', { link: linkForReports(link) }));
+    void dispatch(trackEvent('deep-link-first-nav-action', { link: redactLink(link) }));
     dispatch(setUserState('initialDeepLinkAction', null));
     dispatch(openAboveHome(action));
   };

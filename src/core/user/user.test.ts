@@ -5,7 +5,7 @@ import { initializeFeatureFlags } from '../flags/cache';
 import { graphQLClient } from '../graphql/client';
 import { SessionEnded, startSession } from '../session';
 import { eventBus } from '../store/eventBus';
-import { answer, makeAccount, makeUser, startCore } from '../testing';
+import { answer, createCoreStore, makeAccount, makeUser } from '../testing';
 import { NoUser, user } from './user';
 
 jest.mock('../analytics/facade');
@@ -25,7 +25,7 @@ beforeEach(() => {
 
 test('a loaded investor lands at home with their default account', async () => {
   answer(service);
-  const { dispatch, getState, route } = startCore();
+  const { dispatch, getState, route } = createCoreStore();
   await dispatch(user.load(false));
   expect(route()).toBe('__SignedIn');
   expect(getState().user.handledUser).toBe(true);
@@ -40,7 +40,7 @@ test.each([
   ['refuses in JSON', inJson({ message: 'Unauthorized' }, 401)],
 ])('a reply that %s means that nobody is signed in', async (_, reply) => {
   answer({ ...service, 'GET /user': reply });
-  const { dispatch, route } = startCore();
+  const { dispatch, route } = createCoreStore();
   await expect(dispatch(user.load(true))).rejects.toBeInstanceOf(NoUser);
   expect(route()).toBe('Splash');
 });
@@ -51,7 +51,7 @@ test.each([
   ['a service failure', inJson({ success: false }, 500)],
 ])('%s does not mean that nobody is signed in', async (_, reply) => {
   answer({ 'GET /user': reply });
-  await expect(startCore().dispatch(user.load(true))).rejects.not.toBeInstanceOf(NoUser);
+  await expect(createCoreStore().dispatch(user.load(true))).rejects.not.toBeInstanceOf(NoUser);
 });
 
 test.each([
@@ -63,7 +63,7 @@ test.each([
   const calls = answer({ ...service, Config, 'GET /user': new Promise((resolve) => (tell = resolve)) });
   const query = { query: ConfigDocument, variables: { version: '1' } };
   eventBus.register('user/load', () => () => graphQLClient.query(query).catch(() => {}));
-  const { dispatch, getState } = startCore();
+  const { dispatch, getState } = createCoreStore();
   const load = dispatch(user.load(true));
   const asked = ['featureFlags', 'Config', 'GET /user/default-account', 'GET /user/v2/accounts'];
   await waitFor(() => expect(calls.map(({ call }) => call)).toEqual(expect.arrayContaining(asked)));
@@ -80,7 +80,7 @@ test('a start after a failed one gets its own answers, though the former ones ar
   const results: unknown[] = [];
   const query = { query: ConfigDocument, variables: { version: '1' } };
   eventBus.register('user/load', () => async () => results.push((await graphQLClient.query(query)).data));
-  const { dispatch, route } = startCore();
+  const { dispatch, route } = createCoreStore();
   answer({ ...service, 'GET /user': new TypeError('Network request failed'), Config: new Promise(() => {}) });
   await expect(dispatch(user.load(true))).rejects.toThrow('Network request failed');
   answer({ ...service, Config });
@@ -92,7 +92,7 @@ test('a start after a failed one gets its own answers, though the former ones ar
 test('a log-in asks for the flags of its investor while those for visitors are on their way', async () => {
   let reply!: (value: object) => void;
   const calls = answer({ ...service, featureFlags: new Promise((resolve) => (reply = resolve)) });
-  const loads = [initializeFeatureFlags(), startCore().dispatch(user.load(false))];
+  const loads = [initializeFeatureFlags(), createCoreStore().dispatch(user.load(false))];
   await waitFor(() => expect(calls.filter(({ call }) => call === 'featureFlags')).toHaveLength(2));
   reply({ data: {} });
   await Promise.all(loads);
@@ -104,7 +104,7 @@ test.each([
   ['a missing default account', 'GET /user/default-account', { success: false }],
 ])('%s stops a log-in, but not an investor who is already signed in', async (_, call, reply) => {
   answer({ ...service, [call]: reply });
-  const { dispatch, route } = startCore();
+  const { dispatch, route } = createCoreStore();
   await expect(dispatch(user.load(false))).rejects.toBeInstanceOf(Error);
   expect(route()).toBe('Splash');
   await dispatch(user.load(true));
@@ -116,7 +116,7 @@ test.each(['GET /user', 'GET /user/v2/accounts'] as const)(
   async (call) => {
     let reply!: (value: object) => void;
     const calls = answer({ ...service, [call]: new Promise((resolve) => (reply = resolve)) });
-    const { dispatch, getState, route } = startCore();
+    const { dispatch, getState, route } = createCoreStore();
     const load = dispatch(user.load(false));
     await waitFor(() => expect(calls.map((made) => made.call)).toContain(call));
     startSession();

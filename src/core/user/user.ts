@@ -7,8 +7,15 @@ import { endPinCheck, startWatchingAppState } from '../appState/state';
 import { initializeFeatureFlags } from '../flags/cache';
 import { branchSubscribe, shouldForceOnboarding } from '../ports';
 import { analyticsLogger } from '../reporting/loggers';
-import { hasBrokenDown, type Reply, statusOf } from '../rest/client';
-import { currentSession, holdUntilKnown, inSession, isUnlockPending, SessionEnded, setUnlockPending } from '../session';
+import { isServerError, type Reply, statusOf } from '../rest/client';
+import {
+  currentSession,
+  holdUntilIdentified,
+  inSession,
+  isUnlockPending,
+  SessionEnded,
+  setUnlockPending,
+} from '../session';
 import { attribution } from '../signIn/attribution';
 import { setUserEnrolled } from '../signIn/biometrics';
 import { Logout } from '../signIn/logout';
@@ -31,7 +38,7 @@ export class NoUser extends Error {
 const isRefused = (outcome: unknown) => statusOf(outcome) === 401;
 
 /** An outage can also return JSON, but that says nothing about the user. */
-const isOutage = (reply: Reply) => !isRefused(reply) && (reply.success === undefined || hasBrokenDown(reply));
+const isOutage = (reply: Reply) => !isRefused(reply) && (reply.success === undefined || isServerError(reply));
 
 const withoutSeenAnnouncement = (user: UserRecord, wasSeen: (announcementId: string) => boolean): UserRecord =>
   user.featureAnnouncement && wasSeen(user.featureAnnouncement.announcementId)
@@ -85,7 +92,7 @@ export class UserClass extends UserFields {
       const fetched = dispatch(this.fetchUser({ onlyFetch: true, isLocked: unlock }));
       const known = inSession(Promise.all([fetched, initializeFeatureFlags()]));
       // Requested in parallel: sequential requests are slow on a phone.
-      holdUntilKnown(fetched);
+      holdUntilIdentified(fetched);
       const loads = dispatch(this.loadAccounts());
       loads.catch(() => {});
       const [user] = await known;

@@ -6,7 +6,7 @@ import { generalLogger } from '../../core/reporting/loggers';
 import { logFailure } from '../../core/store/logFailure';
 import { watchConnection } from '../../platform/connection';
 import { AppCover } from '../../design/widgets/modals/ModalContent';
-import { useOutOfReach } from '../../platform/outOfReach';
+import { useInert } from '../../platform/inert';
 import { useBackPressOnMount } from '../hooks';
 import { BoundaryTemplate } from './BoundaryTemplate';
 
@@ -54,7 +54,7 @@ export const NetworkBoundary = ({ children }: PropsWithChildren) => {
   const cover = isOffline && <Offline />;
   return (
     <View style={styles.fill}>
-      <View {...useOutOfReach(isOffline)} style={styles.fill}>
+      <View {...useInert(isOffline)} style={styles.fill}>
         <AppCover value={cover}>{children}</AppCover>
       </View>
       {cover}

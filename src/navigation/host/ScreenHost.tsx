@@ -11,10 +11,10 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import type { Params, Route } from '../../core/navigation/types';
-import { StateInSight } from '../../core/store/hooks';
+import { VisibleStateContext } from '../../core/store/hooks';
 import type { StoreState } from '../../core/store/types';
 import { PageStatusBarContext } from '../../design/foundations/theme/statusBar';
-import { useKeptFocus } from '../../platform/keptFocus';
+import { useRestoreFocus } from '../../platform/restoreFocus';
 import type { Screen, ScreenNavigation, ScreenOptions } from '../router/navigator';
 import { useHost } from './HostContext';
 import { useStatusBarOfPage } from './useStatusBarOfPage';
@@ -89,16 +89,16 @@ export const useScreenNavigation = ({ route: { key }, navigation: library }: Lib
 const withHost = (Content: Screen) => {
   const ScreenHost = (props: LibraryProps) => {
     const ignoresPresses = useIgnoresPresses();
-    const keptFocus = useKeptFocus(props.navigation.addListener);
+    const keptFocus = useRestoreFocus(props.navigation.addListener);
     const navigation = useScreenNavigation(props);
     const statusBar = useStatusBarOfPage(props);
     const seeState = useStateUntilGone(props.route.key);
     const page = useMemo(
       () => (
         <PageStatusBarContext value={statusBar}>
-          <StateInSight value={seeState}>
+          <VisibleStateContext value={seeState}>
             <Content navigation={navigation} />
-          </StateInSight>
+          </VisibleStateContext>
         </PageStatusBarContext>
       ),
       [statusBar, seeState, navigation],

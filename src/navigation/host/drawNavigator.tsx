@@ -8,7 +8,7 @@ import type { ThemeMode } from '../../design/foundations/theme/types';
 import { useTheme } from '../../design/foundations/theme/useTheme';
 import { ModalContent } from '../../design/widgets/modals/ModalContent';
 import { beginTransition } from '../../platform/afterTransitions';
-import { useOutOfReach } from '../../platform/outOfReach';
+import { useInert } from '../../platform/inert';
 import {
   childOf,
   contentOf,
@@ -19,7 +19,7 @@ import {
   type ScreenOptions,
 } from '../router/navigator';
 import { VelorTabBar } from '../tabs/VelorTabBar';
-import { StackFollower, SwitchFollower, TabFollower, toNavAction } from './followers';
+import { PassiveStackRouter, PassiveSwitchRouter, PassiveTabRouter, toNavAction } from './passiveRouters';
 import { useHost } from './HostContext';
 import { libraryName, ownName } from './libraryState';
 import { hostOf, type LibraryProps, ScreenContext, useScreenNavigation } from './ScreenHost';
@@ -58,7 +58,7 @@ const useViewNavigation = ({ navigation }: Builder) => {
 };
 
 const StackNavigator = (options: BuilderOptions) => {
-  const builder = useNavigationBuilder(StackFollower, options);
+  const builder = useNavigationBuilder(PassiveStackRouter, options);
   const view = { ...builder, navigation: useViewNavigation(builder) } as unknown as ComponentProps<
     typeof NativeStackView
   >;
@@ -78,7 +78,7 @@ const TabBar = ({ current }: { current: string }) => {
 const drawTabBar = ({ state }: BottomTabBarProps) => <TabBar current={state.routes[state.index]!.name} />;
 
 const TabNavigator = (options: BuilderOptions) => {
-  const builder = useNavigationBuilder(TabFollower, options);
+  const builder = useNavigationBuilder(PassiveTabRouter, options);
   const view = { ...builder, navigation: useViewNavigation(builder) } as unknown as ComponentProps<
     typeof BottomTabView
   >;
@@ -86,7 +86,7 @@ const TabNavigator = (options: BuilderOptions) => {
 };
 
 const SwitchNavigator = (options: BuilderOptions) => {
-  const { state, descriptors, render } = useNavigationBuilder(SwitchFollower, options);
+  const { state, descriptors, render } = useNavigationBuilder(PassiveSwitchRouter, options);
   const { key } = state.routes[state.index]!;
   return render(
     <View key={key} style={styles.branch}>
@@ -122,7 +122,7 @@ const asModalPage = (Page: FunctionComponent<LibraryProps>) => {
 const behindModals = (App: FunctionComponent) => {
   const Content = memo(App);
   const BehindModals = () => (
-    <View {...useOutOfReach(!useIsFocused())} style={styles.branch}>
+    <View {...useInert(!useIsFocused())} style={styles.branch}>
       <Content />
     </View>
   );

@@ -1,5 +1,5 @@
 import { trackEvent } from '../../core/analytics/facade';
-import { linkForReports } from '../../core/navigation/linkForReports';
+import { redactLink } from '../../core/navigation/redactLink';
 import { getCurrentRouteName } from '../../core/navigation/queries';
 import { deepLinkLogger } from '../../core/reporting/loggers';
 import { logFailure } from '../../core/store/logFailure';
@@ -17,7 +17,7 @@ const mayFollow = (state: StoreState) =>
 export const handleIncomingDeepLink =
   (link: string, params?: LinkData): Thunk =>
   (dispatch, getState) => {
-    const url = linkForReports(link);
+    const url = redactLink(link);
     const track = (event: string) => void dispatch(trackEvent(event, { url }));
     deepLinkLogger.info('Received deep link to handle', url);
     const action = getAction(link, params);

@@ -1,6 +1,6 @@
 import { trackEvent } from '../../core/analytics/facade';
 import { settings } from '../../core/config/settings';
-import { linkForReports } from '../../core/navigation/linkForReports';
+import { redactLink } from '../../core/navigation/redactLink';
 import { branchLogger } from '../../core/reporting/loggers';
 import { GET } from '../../core/rest/client';
 import { logFailure } from '../../core/store/logFailure';
@@ -30,8 +30,8 @@ export const handleBranchEvent =
     for (const [name, event] of Object.entries(links)) {
       const link = readText(params, name);
       if (!link) continue;
-      branchLogger.info(`received ${name}`, linkForReports(link));
-      void dispatch(trackEvent(event, { url: linkForReports(link) }));
+      branchLogger.info(`received ${name}`, redactLink(link));
+      void dispatch(trackEvent(event, { url: redactLink(link) }));
     }
     const link = readText(params, '+non_branch_link') ?? readText(params, '$deeplink_path');
     if (!link) return;

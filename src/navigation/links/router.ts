@@ -1,5 +1,5 @@
 import { trackEvent } from '../../core/analytics/facade';
-import { linkForReports } from '../../core/navigation/linkForReports';
+import { redactLink } from '../../core/navigation/redactLink';
 import { port } from '../../core/port';
 import type { Thunk } from '../../core/store/types';
 import type { NavigationArea } from '../area';
@@ -22,7 +22,7 @@ export const getAction = (url: string, params?: LinkData): Thunk<unknown> | null
     const action = match({ route, params });
     if (!action) continue;
     return (dispatch) => {
-      void dispatch(trackEvent('processed-deep-link', { url: linkForReports(url) }));
+      void dispatch(trackEvent('processed-deep-link', { url: redactLink(url) }));
       return dispatch(action);
     };
   }

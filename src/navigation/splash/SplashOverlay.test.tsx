@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { gotoSplash, hideSplash, selectIsOnSplash } from '../../core/appState/state';
 import { useSelector } from '../../core/store/hooks';
-import { startCore } from '../../core/testing';
+import { createCoreStore } from '../../core/testing';
 import { VelorText } from '../../design/foundations/text/Text';
 import { Drawer } from '../../design/widgets/drawer/Drawer';
 import { SplashOverlay } from './SplashOverlay';
@@ -13,7 +13,7 @@ jest.mock('../../platform/SplashAnimation', () => ({ SplashAnimation: () => null
 jest.useFakeTimers();
 
 test('the splash also covers an open drawer', async () => {
-  const store = startCore();
+  const store = createCoreStore();
   await render(
     <Provider store={store}>
       <SplashOverlay>
@@ -36,7 +36,7 @@ test('the splash also covers an open drawer', async () => {
 
 test('the cover fades while the first page renders', async () => {
   const fades = jest.spyOn(Animated, 'timing');
-  const store = startCore();
+  const store = createCoreStore();
   const fadesBeforeDrawing: unknown[] = [];
   const FirstPage = () => {
     if (!useSelector(selectIsOnSplash)) fadesBeforeDrawing.push(fades.mock.lastCall?.[1].toValue);

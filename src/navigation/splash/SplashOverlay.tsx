@@ -6,13 +6,13 @@ import { useSelector, useStore } from '../../core/store/hooks';
 import { Wordmark } from '../../design/foundations/icons/VelorLogo';
 import { AppCover } from '../../design/widgets/modals/ModalContent';
 import { hasNativeDriver } from '../../platform/animationDriver';
-import { useOutOfReach } from '../../platform/outOfReach';
+import { useInert } from '../../platform/inert';
 import { SplashAnimation } from '../../platform/SplashAnimation';
 
 /** Duration of the fade in milliseconds. */
 export const SPLASH_HIDE_DELAY = 300;
 
-/** Covers its children immediately, also for screen readers and the keyboard, and fades out to uncover them. */
+/** Covers its children immediately, also for screen readers and the keyboard, and fades out to hideSplashOverPage them. */
 export const SplashOverlay = ({ children }: PropsWithChildren) => {
   const { getState, subscribe } = useStore();
   const showSplash = useSelector(selectIsOnSplash);
@@ -50,7 +50,7 @@ export const SplashOverlay = ({ children }: PropsWithChildren) => {
   const outerCover = useContext(AppCover);
   return (
     <View style={styles.container}>
-      <View {...useOutOfReach(showSplash)} style={styles.container}>
+      <View {...useInert(showSplash)} style={styles.container}>
         <AppCover value={outerCover || cover}>{children}</AppCover>
       </View>
       {cover}

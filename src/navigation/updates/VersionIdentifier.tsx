@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { getVelorAppInfo } from '../../core/appInfo';
 import { VelorText } from '../../design/foundations/text/Text';
-import { lazyPart } from '../../platform/lazyPart';
+import { lazyComponent } from '../../platform/lazyComponent';
 
 const TAPS_TO_OPEN = 5;
-const OTADebugMenu = lazyPart(() => import('./OTADebugMenu'), 'OTADebugMenu');
+const OTADebugMenu = lazyComponent(() => import('./OTADebugMenu'), 'OTADebugMenu');
 
 const Version = ({ onPress }: { onPress?: () => void }) => (
   <VelorText.Caption onPress={onPress}>{`v${getVelorAppInfo().appVersion}`}</VelorText.Caption>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 
-import { belongsInside, usePageInside } from '../../core/pagesInside';
+import { canOpenInApp, useInAppPage } from '../../core/inAppPages';
 import { Spinner } from '../../design/widgets/basics/VelorSpinner';
 import { WebPage } from '../../platform/WebPage';
 import { useOpenLink } from '../openLink';
@@ -20,8 +20,8 @@ const VIEWPORT = `(() => {
 export const VelorWebView = ({ url, edges }: { url: string; edges?: Edge[] }) => {
   const { onMessage } = useOnMessage();
   const openLink = useOpenLink();
-  const page = usePageInside(url, openLink);
-  const isPage = belongsInside(url);
+  const page = useInAppPage(url, openLink);
+  const isPage = canOpenInApp(url);
   useEffect(() => {
     if (!isPage) void openLink(url);
   }, [isPage, openLink, url]);

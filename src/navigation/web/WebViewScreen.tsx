@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 
-import { belongsInside } from '../../core/pagesInside';
+import { canOpenInApp } from '../../core/inAppPages';
 import { useColor } from '../../design/foundations/theme/colors';
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
@@ -26,7 +26,7 @@ export const WebViewScreen = ({ navigation }: ScreenProps<'WebViewScreen'>) => {
   const appBar = navigation.getParam('appBar');
   // The service can open this page with any address. If the address opened outside the app, close the empty page.
   useEffect(() => {
-    if (url && !belongsInside(url)) navigation.goBack();
+    if (url && !canOpenInApp(url)) navigation.goBack();
   }, [url, navigation]);
   return (
     <View style={styles.fill}>

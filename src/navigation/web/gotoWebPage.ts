@@ -1,6 +1,6 @@
-import { gotoNamed } from '../../core/navigation/commands';
+import { gotoByName } from '../../core/navigation/commands';
 import type { Params } from '../../core/navigation/types';
-import { belongsInside } from '../../core/pagesInside';
+import { canOpenInApp } from '../../core/inAppPages';
 import type { Thunk } from '../../core/store/types';
 import { openLink } from '../openLink';
 
@@ -8,6 +8,6 @@ import { openLink } from '../openLink';
 export const gotoWebPage =
   (url: string, params: Params = {}, options: { push?: boolean } = {}): Thunk =>
   (dispatch) => {
-    if (belongsInside(url)) dispatch(gotoNamed('WebViewScreen', { url, ...params }, options));
+    if (canOpenInApp(url)) dispatch(gotoByName('WebViewScreen', { url, ...params }, options));
     else void dispatch(openLink(url));
   };

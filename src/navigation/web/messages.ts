@@ -1,8 +1,8 @@
 import { webViewConfig } from '../../core/config/config';
-import { back, goto, gotoNamed, resetToHomeAction } from '../../core/navigation/commands';
+import { back, goto, gotoByName, resetToHomeAction } from '../../core/navigation/commands';
 import { gotoRolloverEntry } from '../../core/navigation/places';
 import type { Params } from '../../core/navigation/types';
-import { isOfWebClient } from '../../core/pagesInside';
+import { isWebClientUrl } from '../../core/inAppPages';
 import type { StoreAction } from '../../core/store/types';
 import type { WebMessage } from '../../platform/WebPage.types';
 import { goToWithdraw, startFundingFlow } from '../ports';
@@ -25,7 +25,7 @@ const actions: Record<string, (message: Params) => StoreAction> = {
   go_to_rollover: gotoRolloverEntry,
   show_transfer: ({ accountId, movementId }) =>
     // Sets every parameter: a receipt that is already open would keep its old value for a missing one.
-    gotoNamed('Transaction/DetailV2', {
+    gotoByName('Transaction/DetailV2', {
       accountId,
       movementId,
       systemIntentId: undefined,
@@ -37,7 +37,7 @@ const actions: Record<string, (message: Params) => StoreAction> = {
 
 /** Action for a message from a web page. */
 export const actionFor = ({ data, url }: WebMessage): StoreAction | undefined => {
-  if (!isOfWebClient(url)) return undefined;
+  if (!isWebClientUrl(url)) return undefined;
   const message: Params = JSON.parse(data);
   const type = String(message.type);
   const action = Object.hasOwn(actions, type) ? actions[type] : undefined;

@@ -1,6 +1,6 @@
 const held = new Map<string, string>();
 
-export const outlivesApp = jest.fn(() => false);
+export const survivesUninstall = jest.fn(() => false);
 
 /** In-memory storage, separate for each test file. */
 export const secureStorage = {

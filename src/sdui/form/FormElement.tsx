@@ -6,7 +6,7 @@ import { generalLogger } from '../../core/reporting/loggers';
 import { closeKeyboard } from '../../design/widgets/inputs/closeKeyboard';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
 import { ownValue } from '../json';
-import { isHiddenFromReplay } from './core/privacy';
+import { isHiddenFromReplay } from './logic/privacy';
 import type { RenderElement } from './elements/FormElementList';
 import { UiDropdownSelect } from './elements/UiDropdownSelect';
 import { UiFormSelectInput } from './elements/UiFormSelectInput';

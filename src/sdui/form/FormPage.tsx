@@ -2,10 +2,10 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from '
 import { StyleSheet, type View } from 'react-native';
 
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
-import { useFocusInSight } from '../../platform/focusInSight';
-import { focusForReaders } from '../../platform/readersFocus';
+import { useFocusInView } from '../../platform/focusInView';
+import { focusForScreenReader } from '../../platform/screenReaderFocus';
 import { useReducedMotion } from '../../platform/reducedMotion';
-import { shouldRenderElement } from './core/rules';
+import { shouldRenderElement } from './logic/rules';
 import { FormElementList } from './elements/FormElementList';
 import { useJsonForm } from './FormContext';
 import { renderFormElement } from './FormElement';
@@ -33,7 +33,7 @@ const useTitleFocus = (opensForm: boolean, hasArrived: boolean, hasField: boolea
   // The first page is announced when the form opens.
   const isOpening = useRef(opensForm);
   const tell = useEffectEvent(() => {
-    if (!isOpening.current && !hasField) focusForReaders(title.current);
+    if (!isOpening.current && !hasField) focusForScreenReader(title.current);
     isOpening.current = false;
   });
   useEffect(() => {
@@ -64,7 +64,7 @@ export const FormPage = ({ step, opensForm }: { step: FormStep; opensForm: boole
         ListHeaderComponent={<FormPageHeader step={step} titleRef={titleRef} />}
         stickyHeaderIndices={stickyHeader}
         ListFooterComponent={<>{renderStepContent(step)}</>}
-        {...useFocusInSight(isCurrent)}
+        {...useFocusInView(isCurrent)}
         // The page then keeps its height when the keyboard opens.
         automaticallyAdjustKeyboardInsets={useReducedMotion()}
         // A tap outside the inputs closes the keyboard.

@@ -1,6 +1,6 @@
 import { type ComponentType, type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
-import { getPresentSteps, getStepReferences } from './core/steps';
+import { getPresentSteps, getStepReferences } from './logic/steps';
 import { type FormContext, JsonFormContext } from './FormContext';
 import { useCanAutoProgress, useDynamicSteps, useFormValues, useIsStepValid, useValidate } from './hooks';
 import type { Answer, FormMemory, FormStep, FormValues } from './types';

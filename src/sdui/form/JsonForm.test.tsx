@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 
 import { render } from '../../design/testing/render';
 import { pressBack } from '../../navigation/backPress';
-import { focusForReaders } from '../../platform/readersFocus';
+import { focusForScreenReader } from '../../platform/screenReaderFocus';
 import { JsonForm } from './JsonForm';
 import {
   dropdown,
@@ -25,12 +25,12 @@ jest.mock('../../core/analytics/facade', () => {
   const track = (...event: unknown[]) => mockEvents.push(event);
   return { useTrackEvent: () => track, screen: (...event: unknown[]) => ({ type: 'screen', sent: track(...event) }) };
 });
-jest.mock('../../platform/readersFocus');
+jest.mock('../../platform/screenReaderFocus');
 jest.mock('../../core/rest/client', () => ({ POST: async () => ({}) }));
 
 beforeEach(() => {
   mockEvents.length = 0;
-  jest.mocked(focusForReaders).mockClear();
+  jest.mocked(focusForScreenReader).mockClear();
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
@@ -335,11 +335,11 @@ test('screen readers move to the title of a new page, but not away from a field'
   await show({
     questions: [page('One', [text({})]), page('Two', [text({})]), page('Three', [textInput({ ref: '#/c' })])],
   });
-  expect(focusForReaders).not.toHaveBeenCalled();
+  expect(focusForScreenReader).not.toHaveBeenCalled();
   await pressText('Next');
-  expect(focusForReaders).toHaveBeenCalledTimes(1);
+  expect(focusForScreenReader).toHaveBeenCalledTimes(1);
   await pressText('Next');
-  expect(focusForReaders).toHaveBeenCalledTimes(1);
+  expect(focusForScreenReader).toHaveBeenCalledTimes(1);
 });
 
 test('screen readers also move to a page that was only added when the previous one was left', async () => {
@@ -357,5 +357,5 @@ test('screen readers also move to a page that was only added when the previous o
   });
   await pressText('Next');
   expect(screen.getByText('Which one?')).toBeOnTheScreen();
-  expect(focusForReaders).toHaveBeenCalledTimes(1);
+  expect(focusForScreenReader).toHaveBeenCalledTimes(1);
 });

@@ -10,7 +10,7 @@ import { VelorBackground } from '../../design/widgets/backgrounds/VelorBackgroun
 import { closeKeyboard } from '../../design/widgets/inputs/closeKeyboard';
 import { VelorAvoiding } from '../../design/widgets/modals/VelorAvoiding';
 import { useBackPressOnMount } from '../../navigation/hooks';
-import { useOutOfReach } from '../../platform/outOfReach';
+import { useInert } from '../../platform/inert';
 import { useJsonForm } from './FormContext';
 import { Footer } from './FormFooter';
 import { FormPage, slideTime } from './FormPage';
@@ -18,7 +18,7 @@ import { FormPageHeader } from './FormPageHeader';
 import { withFormProvider } from './FormProvider';
 
 const Page = ({ isAway, children }: { isAway: boolean; children: ReactNode }) => (
-  <View {...useOutOfReach(isAway)} style={{ width: useWindowDimensions().width }}>
+  <View {...useInert(isAway)} style={{ width: useWindowDimensions().width }}>
     {children}
   </View>
 );

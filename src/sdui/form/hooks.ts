@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 
-import { canAutoProgress } from './core/autoProgress';
-import { getPresentSteps } from './core/steps';
-import { isStepValid, validate } from './core/validate';
-import { createFormValues } from './core/values';
+import { canAutoProgress } from './logic/autoProgress';
+import { getPresentSteps } from './logic/steps';
+import { isStepValid, validate } from './logic/validate';
+import { createFormValues } from './logic/values';
 import type { Answer, FormErrors, FormStep, FormValues } from './types';
 
 /** Answers of a form. Re-renders the component after every write. */

@@ -3,7 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
 
 import { graphQLClient } from '../../core/graphql/client';
-import * as core from '../../core/ports';
+import * as corePorts from '../../core/ports';
 import { GlobalDrawerProvider } from '../globalDrawer/GlobalDrawerProvider';
 import { getGlobalDrawers } from '../globalDrawer/registry';
 import { openGlobalDrawer } from '../globalDrawer/useGlobalDrawer';
@@ -15,7 +15,7 @@ import {
   useContentInteractionContextTrackTap,
 } from '../atoms/ports';
 
-core.openGlobalDrawer.fill(openGlobalDrawer);
+corePorts.openGlobalDrawer.fill(openGlobalDrawer);
 getGlobalDrawers.fill(() => ({ richTextDrawer: async () => RichTextDrawer }));
 ControlledVideo.fill(() => null);
 PlayButtonChip.fill(() => null);

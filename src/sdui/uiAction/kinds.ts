@@ -1,4 +1,4 @@
-import { goto, gotoNamed } from '../../core/navigation/commands';
+import { goto, gotoByName } from '../../core/navigation/commands';
 import { throwErrorSafe, UnreachableCaseError } from '../../core/reporting/errors';
 import type { StoreAction } from '../../core/store/types';
 import type { CustomUiActionId } from '../../graphql/generated/schema';
@@ -58,7 +58,7 @@ const runCustom = checked(isCustomUiAction, (action, context) => {
 
 const kinds: { [Kind in UiActionKind]: Run<UiActionOf<Kind>> } = {
   NavigateToScreenUiAction: checked(isNavigateToScreenUiAction, ({ destination: { screenId, params } }) =>
-    gotoNamed(screenId, { ...params }),
+    gotoByName(screenId, { ...params }),
   ),
   CustomUiAction: runCustom,
   NavigateToExternalLinkUiAction: checked(isNavigateToExternalLinkUiAction, ({ uri }) => openLink(uri)),

@@ -5,7 +5,7 @@ import { back } from '../../../core/navigation/commands';
 import { eventBus } from '../../../core/store/eventBus';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
-import { MAY_REPEAT } from '../../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import {
   ReweightReceiptDocument,
   useCancelReweightMutation,
@@ -41,7 +41,7 @@ export const useReweight = (variables: ReweightIds) => {
   const fetchReceipt = async () => (await fetchFromNetwork(client, question))?.reweightReceipt;
 
   const sendCancellation = async () => {
-    const { data: answer } = await cancelReweight({ variables: { input: variables }, context: MAY_REPEAT });
+    const { data: answer } = await cancelReweight({ variables: { input: variables }, context: SAFE_TO_RETRY });
     accepted(answer?.cancelReweight, NOT_CANCELED);
     forbidCancelling();
     void logFailure(fetchReceipt());

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import type { ZodType } from 'zod';
 
-import { untilLoaded } from '../../../platform/laterCode';
-import { lazyPart } from '../../../platform/lazyPart';
+import { retryUntilLoaded } from '../../../platform/lazyCode';
+import { lazyComponent } from '../../../platform/lazyComponent';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 import { yieldboxMonthlySummaryOptionalSchema } from '../../Cash/shared/monthlySummary/schema';
 import { yieldboxRebalanceSchema } from '../../Cash/shared/rebalance/schema';
@@ -28,43 +28,43 @@ const drawer = <Props extends object>(
 export const dedicatedDrawers: Record<string, DedicatedDrawer> = {
   'rollover-completed': drawer(
     rolloverCompleteAnnouncementPropsSchema,
-    lazyPart(
-      untilLoaded(() => import('./RolloverCompleted')),
+    lazyComponent(
+      retryUntilLoaded(() => import('./RolloverCompleted')),
       'RolloverCompleteAnnouncementDrawer',
     ),
   ),
   [TREASURY_GTM_DRAWER_ID]: drawer(
     treasuryGTMAnnouncementPropsSchema,
-    lazyPart(
-      untilLoaded(() => import('./treasury/TreasuryGTMAnnouncement')),
+    lazyComponent(
+      retryUntilLoaded(() => import('./treasury/TreasuryGTMAnnouncement')),
       'TreasuryGTMAnnouncement',
     ),
   ),
   TREASURY_DIVIDEND_PAYMENT: drawer(
     treasuryIncomeAnnouncementSchema,
-    lazyPart(
-      untilLoaded(() => import('./TreasuryIncomeAnnouncement')),
+    lazyComponent(
+      retryUntilLoaded(() => import('./TreasuryIncomeAnnouncement')),
       'TreasuryIncomeAnnouncement',
     ),
   ),
   'yieldbox-gtm': drawer(
     yieldboxGtmAnnouncementSchema,
-    lazyPart(
-      untilLoaded(() => import('./YieldboxGtmAnnouncements')),
+    lazyComponent(
+      retryUntilLoaded(() => import('./YieldboxGtmAnnouncements')),
       'YieldboxGtmSplashAnnouncement',
     ),
   ),
   YIELDBOX_MONTHLY_SUMMARY: drawer(
     yieldboxMonthlySummaryOptionalSchema,
-    lazyPart(
-      untilLoaded(() => import('../../Cash/shared/monthlySummary/MonthlySummaryDrawer')),
+    lazyComponent(
+      retryUntilLoaded(() => import('../../Cash/shared/monthlySummary/MonthlySummaryDrawer')),
       'MonthlySummaryDrawer',
     ),
   ),
   YIELDBOX_REBALANCE: drawer(
     yieldboxRebalanceSchema,
-    lazyPart(
-      untilLoaded(() => import('../../Cash/shared/rebalance/YieldboxRebalanceDrawer')),
+    lazyComponent(
+      retryUntilLoaded(() => import('../../Cash/shared/rebalance/YieldboxRebalanceDrawer')),
       'YieldboxRebalanceDrawer',
     ),
   ),

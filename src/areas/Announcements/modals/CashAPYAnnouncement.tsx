@@ -4,7 +4,7 @@ import type { ScrollViewInstance } from 'react-native';
 import { trackEvent } from '../../../core/analytics/facade';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
-import { tellFailure } from '../../../core/store/tellFailure';
+import { showError } from '../../../core/store/showError';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { useToldHeading } from '../../../design/widgets/basics/ToldHeading';
@@ -62,7 +62,7 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
     send(async () => {
       await switchInterestOn();
       goTo('optedIn');
-    }, tellFailure);
+    }, showError);
   const deposit = () => {
     track('clicked-deposit-from-CashAPY-modal');
     onExit();

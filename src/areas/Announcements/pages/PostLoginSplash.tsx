@@ -6,7 +6,7 @@ import { closePages } from '../../../core/navigation/commands';
 import { getPageKey } from '../../../core/navigation/queries';
 import { useDispatch } from '../../../core/store/hooks';
 import type { Thunk } from '../../../core/store/types';
-import { MAY_REPEAT } from '../../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { SduiIcon } from '../../../design/server/SduiIcon';
@@ -36,7 +36,7 @@ export const PostLoginSplash = () => {
   const { isSending, send } = useSending();
   const page = useNavigation().state.key;
   const { data, loading } = usePostLoginSplashQuery();
-  const [markAsSeen] = useSetPostLoginSplashAsSeenMutation({ context: MAY_REPEAT });
+  const [markAsSeen] = useSetPostLoginSplashAsSeenMutation({ context: SAFE_TO_RETRY });
   const splash = data?.user?.appConfig?.loginSplash;
 
   const leave = useEffectEvent(() => void dispatch(continueOnboardV2()));

@@ -4,16 +4,16 @@ import { trackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
 import { useUntilGone } from '../../../design/widgets/drawer/useUntilGone';
-import { lazyPart } from '../../../platform/lazyPart';
-import { laterFrom, untilLoaded } from '../../../platform/laterCode';
+import { lazyComponent } from '../../../platform/lazyComponent';
+import { lazyFrom, retryUntilLoaded } from '../../../platform/lazyCode';
 import { whenSettled } from '../../../platform/whenIdle';
 import { drawerFeatureAnnouncementSelector } from './featureAnnouncement';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
-const AnnouncedDrawer = lazyPart(untilLoaded(later('AnnouncedDrawer')), 'AnnouncedDrawer');
+const AnnouncedDrawer = lazyComponent(retryUntilLoaded(later('AnnouncedDrawer')), 'AnnouncedDrawer');
 
-const DeviceNotifications = lazyPart(untilLoaded(later('DeviceNotifications')), 'DeviceNotifications');
+const DeviceNotifications = lazyComponent(retryUntilLoaded(later('DeviceNotifications')), 'DeviceNotifications');
 
 // Kept outside the component, because an unlock mounts the home again with the same record.
 const trackedEvents = new WeakSet<object>();

@@ -1,4 +1,4 @@
-import { answer, makeUser, startCore } from '../../../core/testing';
+import { answer, createCoreStore, makeUser } from '../../../core/testing';
 import { user } from '../../../core/user/user';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
 import {
@@ -29,7 +29,7 @@ const start = async () => {
   const answers: Parameters<typeof answer>[0] = { 'GET /user': record(launch) };
   const seen = (announcementId: string) => `POST /user/feaure-announcement/${announcementId}`;
   const calls = answer(answers);
-  const store = startCore();
+  const store = createCoreStore();
   const reload = () => store.dispatch(user.fetchUser({ onlyFetch: true }));
   await reload();
   const current = () => featureAnnouncementSelector(store.getState())?.announcementId;

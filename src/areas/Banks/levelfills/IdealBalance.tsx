@@ -12,7 +12,7 @@ import { AmountKeyboard } from '../../../design/widgets/inputs/AmountKeyboard';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
-import { say } from '../../../platform/say';
+import { announce } from '../../../platform/announce';
 import { BalanceMessage } from './BalanceMessage';
 import { levelfills } from './levelfills';
 import { useScreenCopy } from './useScreenCopy';
@@ -44,7 +44,7 @@ export const IdealBalance = () => {
   };
   const goOn = () => {
     if (!amount) {
-      say('Enter an amount');
+      announce('Enter an amount');
       return;
     }
     if (!isEnough) {
@@ -91,7 +91,7 @@ export const IdealBalance = () => {
             text="Continue"
             active={isEnough || !isInvalid}
             onPress={goOn}
-            onInactivePress={() => say(rule)}
+            onInactivePress={() => announce(rule)}
           />
         </TemplateElements.Footer>
       </Templates.Basic>

@@ -1,5 +1,5 @@
 import { refreshMovements } from '../../../core/graphql/refreshMovements';
-import { answer, startCore } from '../../../core/testing';
+import { answer, createCoreStore } from '../../../core/testing';
 import { showAlert } from '../../../platform/alert';
 import { reducer } from '../shared/automaticDepositsState';
 import { automaticDeposits } from './automaticDeposits';
@@ -27,22 +27,22 @@ test.each([
   ['a deposit', false, false, 'AutomaticDeposits'],
   ['a deposit, from the home', false, true, 'Home'],
 ])('deleting %s opens the next page, even if the refresh fails', async (_, isLevelfill, goHome, route) => {
-  const core = startCore({ automaticDeposits: reducer });
+  const store = createCoreStore({ automaticDeposits: reducer });
   answer({ 'DELETE /transfer/recurring/r1': { success: true }, RecurringTransferUI: new TypeError('No connection') });
-  await core.dispatch(remove('r1', isLevelfill, goHome));
-  expect(core.route()).toBe(route);
+  await store.dispatch(remove('r1', isLevelfill, goHome));
+  expect(store.route()).toBe(route);
   expect(alerts()).toEqual([]);
 });
 
 test('a retried deletion keeps its request id, a deletion of another transfer gets a new one', async () => {
-  const core = startCore({ automaticDeposits: reducer });
+  const store = createCoreStore({ automaticDeposits: reducer });
   answer({
     'DELETE /transfer/recurring/r1': new TypeError('No connection'),
     'DELETE /transfer/recurring/r2': { success: false, errorMsg: 'Too late' },
     coreRecurringTransfer: { data: null },
     RecurringTransferUI: list,
   });
-  for (const id of ['r1', 'r1', 'r2', 'r2']) await core.dispatch(remove(id));
+  for (const id of ['r1', 'r1', 'r2', 'r2']) await store.dispatch(remove(id));
   const [first, again, other, otherAgain] = sentIds();
   expect(first).toBeTruthy();
   expect(again).toBe(first);
@@ -51,14 +51,14 @@ test('a retried deletion keeps its request id, a deletion of another transfer ge
   expect(alerts()).toEqual(Array(4).fill('Cancel Error'));
   // Refreshed each time: the transfer may have been deleted all the same.
   expect(refreshMovements).toHaveBeenCalledTimes(4);
-  expect(core.route()).toBe('Splash');
+  expect(store.route()).toBe('Splash');
 });
 
 const core = (...recurringTransfers: object[]) => ({ data: { user: { accounts: [{ recurringTransfers }] } } });
 
 test('a transfer that is gone counts as deleted, even after a refusal or a lost response', async () => {
   for (const reply of [new TypeError('No connection'), { success: false, errorMsg: 'Not found' }]) {
-    const { dispatch, route } = startCore({ automaticDeposits: reducer });
+    const { dispatch, route } = createCoreStore({ automaticDeposits: reducer });
     answer({ 'DELETE /transfer/recurring/r1': reply, coreRecurringTransfer: core(), RecurringTransferUI: list });
     // oxlint-disable-next-line no-await-in-loop
     await dispatch(remove('r1'));
@@ -67,7 +67,7 @@ test('a transfer that is gone counts as deleted, even after a refusal or a lost 
 });
 
 test('only the run that is on screen is skipped', async () => {
-  const { dispatch } = startCore({ automaticDeposits: reducer });
+  const { dispatch } = createCoreStore({ automaticDeposits: reducer });
   const shown = { id: 'r1', accountId: 'A1', nextRun: '2026-03-18T12:00:00.000Z' };
   const skip = () => dispatch(automaticDeposits.updateRecurringTransfer(shown, { action: 'skipNextTransfer' }));
   const replies = { UpdateRecurringTransfer: { data: { updateRecurringTransfer: null } }, RecurringTransferUI: list };
@@ -84,16 +84,16 @@ test('only the run that is on screen is skipped', async () => {
 });
 
 test('an older list does not replace a newer one', async () => {
-  const core = startCore({ automaticDeposits: reducer });
+  const store = createCoreStore({ automaticDeposits: reducer });
   const transfer = { recurringTransferId: 'r1' };
   const listOf = (...recurring: object[]) => ({ data: { recurringTransfer: { success: true, recurring } } });
   const reply = Promise.withResolvers<object>();
   answer({ RecurringTransferUI: reply.promise });
-  const older = core.dispatch(automaticDeposits.fetchRecurringTransfers());
+  const older = store.dispatch(automaticDeposits.fetchRecurringTransfers());
   await new Promise((resolve) => setTimeout(resolve));
   answer({ RecurringTransferUI: listOf() });
-  await core.dispatch(automaticDeposits.fetchRecurringTransfers());
+  await store.dispatch(automaticDeposits.fetchRecurringTransfers());
   reply.resolve(listOf(transfer));
   await older;
-  expect(core.getState().automaticDeposits).toMatchObject({ recurring: [], loading: false });
+  expect(store.getState().automaticDeposits).toMatchObject({ recurring: [], loading: false });
 });

@@ -15,12 +15,12 @@ const transfersIn = (data: CoreRecurringTransferQuery | undefined) =>
 export const findCoreTransfer = (data: CoreRecurringTransferQuery | undefined, recurringTransferId: string) =>
   transfersIn(data)?.find(({ id }) => id === recurringTransferId);
 
-type AskedLevelfill = { accountId: string; idealCashBalance: number; replaced?: string };
+type LevelfillRequest = { accountId: string; idealCashBalance: number; replaced?: string };
 
 /** Finds a newly created Levelfill by its content, as its id is unknown. */
 export const findNewLevelfill = (
   data: CoreRecurringTransferQuery | undefined,
-  { accountId, idealCashBalance, replaced }: AskedLevelfill,
+  { accountId, idealCashBalance, replaced }: LevelfillRequest,
 ) =>
   transfersIn(data)?.find(
     (transfer) =>

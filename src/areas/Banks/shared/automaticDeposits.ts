@@ -1,11 +1,11 @@
 import type { StoreAction } from '../../../core/store/types';
-import { laterActions } from '../../../core/store/laterActions';
-import { laterFrom } from '../../../platform/laterCode';
+import { lazyActions } from '../../../core/store/lazyActions';
+import { lazyFrom } from '../../../platform/lazyCode';
 import { names } from './automaticDepositsState';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
-const withSlice = laterActions(later('automaticDeposits'));
+const withSlice = lazyActions(later('automaticDeposits'));
 
 export const fetchRecurringTransfers = () =>
   withSlice(({ automaticDeposits }) => automaticDeposits.fetchRecurringTransfers());

@@ -1,16 +1,16 @@
 import { startDeposit } from '../../../core/accounts/permittedStarts';
-import { whileHere } from '../../../core/navigation/whileHere';
-import { laterActions } from '../../../core/store/laterActions';
+import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
+import { lazyActions } from '../../../core/store/lazyActions';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
-import { laterFrom } from '../../../platform/laterCode';
+import { lazyFrom } from '../../../platform/lazyCode';
 import type { EditedLevelfill } from '../levelfills/levelfills';
 import { fetchRecurringTransfers, gotoAutomaticDeposit } from './automaticDeposits';
 import { getRecurring, isLevelfill } from './automaticDepositsState';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
-const withSlice = laterActions(later('levelfills'));
+const withSlice = lazyActions(later('levelfills'));
 
 /** Sets up a Levelfill into the cash of an account. */
 export const enterLevelfillFlowByAccountId = (accountId: string) =>
@@ -32,7 +32,7 @@ export const enterEditLevelfillFlow = (accountId: string, edited: EditedLevelfil
 export const openLevelfill =
   (accountId: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const moveOn = dispatch(whileHere());
+    const moveOn = dispatch(ifStillOnPage());
     await logFailure(dispatch(fetchRecurringTransfers()));
     const found = getRecurring(getState()).find(
       (transfer) => isLevelfill(transfer) && transfer.accountId === accountId,

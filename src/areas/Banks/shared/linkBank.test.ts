@@ -2,7 +2,7 @@ import { admin } from '../../../core/accounts/admin';
 import { trackEvent } from '../../../core/analytics/facade';
 import { goto } from '../../../core/navigation/commands';
 import { setUnlockPending, startSession } from '../../../core/session';
-import { answer, startCore } from '../../../core/testing';
+import { answer, createCoreStore } from '../../../core/testing';
 import { showAlert } from '../../../platform/alert';
 import { openBankLink } from '../../../platform/bankLink';
 import type { BankLinkRun } from '../../../platform/bankLink.types';
@@ -53,8 +53,8 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 /** Opens a page that links a bank, and records the windows that it opens. */
 const openPage = (given: Partial<BankLinkingOptions> = {}, ownAnswers = {}) => {
   const calls = answer({ ...answers, ...ownAnswers });
-  const core = startCore({ plaidLink: reducer });
-  core.dispatch(goto('Home'));
+  const store = createCoreStore({ plaidLink: reducer });
+  store.dispatch(goto('Home'));
   const windows: BankLinkRun[] = [];
   jest.mocked(openBankLink).mockImplementation(async (run) => void windows.push(run));
   const onSuccess = jest.fn();
@@ -62,12 +62,12 @@ const openPage = (given: Partial<BankLinkingOptions> = {}, ownAnswers = {}) => {
   const draw = (name = 'Home') => keepLinkingPage(name, () => options);
   const undraw = draw();
   const press = async (on = 'Home') => {
-    await core.dispatch(linkBank(on, options));
+    await store.dispatch(linkBank(on, options));
     return windows.at(-1)!;
   };
-  const isLoading = () => Object.values(core.getState().plaidLink.runs).some((run) => run?.isRunning);
+  const isLoading = () => Object.values(store.getState().plaidLink.runs).some((run) => run?.isRunning);
   const sent = (name: string) => calls.filter(({ call }) => call === name);
-  return { ...core, draw, undraw, windows, press, isLoading, sent, onSuccess };
+  return { ...store, draw, undraw, windows, press, isLoading, sent, onSuccess };
 };
 
 beforeEach(() => {

@@ -1,10 +1,10 @@
-import { laterActions } from '../../../core/store/laterActions';
+import { lazyActions } from '../../../core/store/lazyActions';
 import type { StoreAction } from '../../../core/store/types';
-import { laterFrom } from '../../../platform/laterCode';
+import { lazyFrom } from '../../../platform/lazyCode';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
-const withMicroVerify = laterActions(later('microVerify'));
+const withMicroVerify = lazyActions(later('microVerify'));
 
 /** Opens the confirmation of small deposits, which returns to the current page unless `exitAction` is given. */
 export const gotoVerifyMicroDeposit = (exitAction?: StoreAction) =>

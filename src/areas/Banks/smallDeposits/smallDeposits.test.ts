@@ -3,7 +3,7 @@ import { goto } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { startSession } from '../../../core/session';
 import { eventBus } from '../../../core/store/eventBus';
-import { answer, startCore } from '../../../core/testing';
+import { answer, createCoreStore } from '../../../core/testing';
 import { showAlert } from '../../../platform/alert';
 import { microLink } from './microLink';
 import { reducer as microLinkReducer } from './microLinkState';
@@ -22,9 +22,9 @@ beforeEach(() => {
 
 const start = (answers: object) => {
   const calls = answer(answers as Parameters<typeof answer>[0]);
-  const core = startCore({ microLink: microLinkReducer, microVerify: microVerifyReducer });
-  core.dispatch(goto('AccountTransfer'));
-  return { ...core, calls };
+  const store = createCoreStore({ microLink: microLinkReducer, microVerify: microVerifyReducer });
+  store.dispatch(goto('AccountTransfer'));
+  return { ...store, calls };
 };
 
 /** Whether the banks were loaded, to find out if a change with a lost response was made. */
@@ -44,16 +44,16 @@ const typeNumbers = async ({ dispatch }: ReturnType<typeof start>) => {
 };
 
 test('a bank is linked by its numbers, which are then forgotten, and the flow returns to its start', async () => {
-  const core = start({ [POST_LINK]: { success: true, bank: {} } });
-  await typeNumbers(core);
+  const store = start({ [POST_LINK]: { success: true, bank: {} } });
+  await typeNumbers(store);
   const bankAccount = { accountNumber: '00042', accountType: 'savings', name: 'My Bank', routingNumber: '123456789' };
-  expect(core.calls).toEqual([{ call: POST_LINK, body: { bankAccount } }]);
-  expect(core.route()).toBe('BankingMicroDepositSuccess');
-  expect(core.getState().microLink.micro).toMatchObject({ accountNumber: '', routingNumber: '', name: 'My Bank' });
+  expect(store.calls).toEqual([{ call: POST_LINK, body: { bankAccount } }]);
+  expect(store.route()).toBe('BankingMicroDepositSuccess');
+  expect(store.getState().microLink.micro).toMatchObject({ accountNumber: '', routingNumber: '', name: 'My Bank' });
   expect(onLinked).toHaveBeenCalledTimes(1);
-  core.dispatch(microLink.next());
-  expect(core.route()).toBe('AccountTransfer');
-  expect(core.getState().microLink.micro.name).toBe('');
+  store.dispatch(microLink.next());
+  expect(store.route()).toBe('AccountTransfer');
+  expect(store.getState().microLink.micro.name).toBe('');
 });
 
 test.each([
@@ -61,37 +61,37 @@ test.each([
   [{ success: false }, 'Error linking Micro Deposit account, please contact support.'],
   [new TypeError('Failed to fetch'), expect.stringContaining('may be linked already')],
 ])('the typed numbers stay when linking fails: %j', async (reply, message) => {
-  const core = start({ [POST_LINK]: reply });
-  await typeNumbers(core);
+  const store = start({ [POST_LINK]: reply });
+  await typeNumbers(store);
   expect(showAlert).toHaveBeenCalledWith('Error Linking', message, undefined);
-  expect(core.route()).toBe('BankingMicroDepositAccountNumber');
-  expect(core.getState().microLink.micro.accountNumber).toBe('00042');
-  expect(await asksForBanks(core)).toBe(reply instanceof Error);
+  expect(store.route()).toBe('BankingMicroDepositAccountNumber');
+  expect(store.getState().microLink.micro.accountNumber).toBe('00042');
+  expect(await asksForBanks(store)).toBe(reply instanceof Error);
 });
 
 test('a bank that was linked is recognised after a lost response, and not linked again', async () => {
-  const core = start({ 'GET /user/v2/banks': { success: true, banks: [] } });
-  await core.dispatch(admin.fetchBanks());
+  const store = start({ 'GET /user/v2/banks': { success: true, banks: [] } });
+  await store.dispatch(admin.fetchBanks());
   const linked = { id: 'b7', accountId: 'A1', title: 'My Bank', subtitle: 'Savings ••••0042', needsVerification: true };
   answer({ 'GET /user/v2/banks': { success: true, banks: [linked] } });
-  await typeNumbers(core);
-  expect(core.route()).toBe('BankingMicroDepositSuccess');
+  await typeNumbers(store);
+  expect(store.route()).toBe('BankingMicroDepositSuccess');
   expect(showAlert).not.toHaveBeenCalled();
 });
 
 const POST_VERIFY = 'POST /bank-account/b1/verify-micro';
 
-const verify = async (core: ReturnType<typeof start>, first = '5', second = '05') => {
-  core.dispatch(microVerify.gotoVerifyMicroDeposit());
-  core.dispatch(microVerify.selectBank({ id: 'b1', accountId: 'A1', needsVerification: true }));
-  await core.dispatch(microVerify.setAmounts(first, second));
+const verify = async (store: ReturnType<typeof start>, first = '5', second = '05') => {
+  store.dispatch(microVerify.gotoVerifyMicroDeposit());
+  store.dispatch(microVerify.selectBank({ id: 'b1', accountId: 'A1', needsVerification: true }));
+  await store.dispatch(microVerify.setAmounts(first, second));
 };
 
 test.each([{ success: true, bank: {} }, { bank: {} }])('amounts are sent as typed: %j', async (reply) => {
-  const core = start({ [POST_VERIFY]: reply });
-  await verify(core);
-  expect(core.calls).toEqual([{ call: POST_VERIFY, body: { verification: { amount1: '5', amount2: '05' } } }]);
-  expect(core.route()).toBe('BankingMicroDepositConfirmSuccess');
+  const store = start({ [POST_VERIFY]: reply });
+  await verify(store);
+  expect(store.calls).toEqual([{ call: POST_VERIFY, body: { verification: { amount1: '5', amount2: '05' } } }]);
+  expect(store.route()).toBe('BankingMicroDepositConfirmSuccess');
   expect(onLinked).toHaveBeenCalledTimes(1);
 });
 
@@ -101,19 +101,19 @@ test.each([
   [new TypeError('Failed to fetch'), expect.stringContaining('may be verified already')],
   [Response.json({}, { status: 500 }), expect.stringContaining('may be verified already')],
 ])('refused or unanswered amounts show an alert, not the success page: %j', async (reply, message) => {
-  const core = start({ [POST_VERIFY]: reply });
-  await verify(core);
+  const store = start({ [POST_VERIFY]: reply });
+  await verify(store);
   expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', message, undefined);
-  expect(core.route()).toBe('BankingMicroDepositConfirmOne');
+  expect(store.route()).toBe('BankingMicroDepositConfirmOne');
   expect(onLinked).not.toHaveBeenCalled();
-  expect(await asksForBanks(core)).toBe(!('success' in reply));
+  expect(await asksForBanks(store)).toBe(!('success' in reply));
 });
 
 test('correct amounts are recognised after a lost response, and not asked for again', async () => {
   const banks = [{ id: 'b1', accountId: 'A1', needsVerification: false }];
-  const core = start({ 'GET /user/v2/banks': { success: true, banks } });
-  await verify(core);
-  expect(core.route()).toBe('BankingMicroDepositConfirmSuccess');
+  const store = start({ 'GET /user/v2/banks': { success: true, banks } });
+  await verify(store);
+  expect(store.route()).toBe('BankingMicroDepositConfirmSuccess');
   expect(showAlert).not.toHaveBeenCalled();
 });
 
@@ -122,9 +122,9 @@ test.each([
   ['7', '7', 'Verification amounts must be different.'],
 ])('the invalid amounts "%s" and "%s" are neither sent nor logged', async (first, second, title) => {
   const log = jest.spyOn(generalLogger, 'log');
-  const core = start({});
-  await verify(core, first, second);
-  expect(core.calls).toEqual([]);
+  const store = start({});
+  await verify(store, first, second);
+  expect(store.calls).toEqual([]);
   expect(showAlert).toHaveBeenCalledWith(title, undefined, undefined);
   expect(JSON.stringify(log.mock.calls)).not.toContain('7');
 });

@@ -23,7 +23,7 @@ import { useQuery } from '../../../graphql/hooks';
 import { useGoBack } from '../../../navigation/hooks';
 import { usePageMemory } from '../../../navigation/pageMemory';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { FAQSection } from '../../../sdui/faq/FAQSection';
 import { Markdown } from '../../../sdui/markdown/Markdown';
 import { ShareButton } from '../../Referrals/shared/ShareButton';
@@ -84,7 +84,7 @@ export const YieldboxScreen = ({ accountId, onBackPress }: YieldboxScreenProps) 
   useRefreshOnReturn(refresh);
   const isActivityShown = useFeatureFlag(YIELDBOX_ACTIVITY_CENTER, false);
   const [{ isBannerAway, isExplainingTaxes }, remember] = usePageMemory(begin);
-  const isBehind = useOutOfReach(isExplainingTaxes);
+  const isBehind = useInert(isExplainingTaxes);
   const goBack = useGoBack();
   const onBack = onBackPress ?? goBack;
 

@@ -1,7 +1,7 @@
 import { back } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
-import { tellFailure } from '../../../core/store/tellFailure';
-import { MAY_REPEAT } from '../../../core/timeLimits';
+import { showError } from '../../../core/store/showError';
+import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { useYieldboxOptInFormQuery } from '../../../graphql/generated/operations';
 import { graphql } from '../../../graphql/generated/typed';
 import { useMutation } from '../../../graphql/hooks';
@@ -38,7 +38,7 @@ const begin = (): { answered?: FormMemory } => ({});
 export const YieldboxOptInFlowFormScreen = ({ navigation }: ScreenProps<'YieldboxPromo/OptInForm'>) => {
   const dispatch = useDispatch();
   const query = useYieldboxOptInFormQuery({ notifyOnNetworkStatusChange: true });
-  const [updateUserInfo] = useMutation(UpdateUserInfoForYieldbox, { context: MAY_REPEAT });
+  const [updateUserInfo] = useMutation(UpdateUserInfoForYieldbox, { context: SAFE_TO_RETRY });
   const { isSending, send } = useSending();
   const [{ answered }, remember] = usePageMemory(begin);
   const form = query.data?.yieldboxOptInForm;
@@ -47,13 +47,13 @@ export const YieldboxOptInFlowFormScreen = ({ navigation }: ScreenProps<'Yieldbo
   const complete = async (values: FormValues) => {
     const input = parseAnswers(values);
     if (!input) {
-      tellFailure();
+      showError();
       return;
     }
     await send(async () => {
       await updateUserInfo({ variables: { input } });
       return gotoYieldboxOptInNextScreen({ currentScreen: 'FormScreen', accountId: navigation.getParam('accountId') });
-    }, tellFailure);
+    }, showError);
   };
   return (
     <JsonForm

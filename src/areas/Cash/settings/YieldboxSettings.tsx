@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { back } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
-import { tellFailure } from '../../../core/store/tellFailure';
+import { showError } from '../../../core/store/showError';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
@@ -66,7 +66,7 @@ export const YieldboxSettings = ({ navigation }: ScreenProps<'YieldboxSettings'>
       await dispatch(setYieldboxEnabled(false));
       close();
       return back();
-    }, tellFailure);
+    }, showError);
   return (
     <PageContainer name={PAGE}>
       <Templates.Basic>

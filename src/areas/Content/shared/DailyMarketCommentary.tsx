@@ -1,8 +1,8 @@
 import { SectionPlaceholder } from '../../../design/widgets/loading/SectionPlaceholder';
-import { lazyPart } from '../../../platform/lazyPart';
+import { lazyComponent } from '../../../platform/lazyComponent';
 import { COMMENTARY_HEIGHT } from '../commentary/measures';
 
-export const DailyMarketCommentary = lazyPart(
+export const DailyMarketCommentary = lazyComponent(
   () => import('../commentary/MarketCommentaryCard'),
   'MarketCommentaryCard',
   <SectionPlaceholder title="Today at Velor" height={COMMENTARY_HEIGHT + 70} spaceBelow={32} />,

@@ -11,7 +11,7 @@ import { LoadingComponent } from '../../../design/widgets/loading/LoadingCompone
 import { SduiImage } from '../../../design/server/SduiImage';
 import { usePricingAnnouncementQuery } from '../../../graphql/generated/operations';
 import { useNavigationFocus } from '../../../navigation/hooks';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { useIsMidFundingFlow } from '../../Funding/shared/useIsMidFundingFlow';
 import { useFeeSummaryModal } from '../pricing/FeeSummaryModal';
 import { NeedHelp } from '../pricing/NeedHelp';
@@ -55,7 +55,7 @@ export const PricingAnnouncementScreen = ({ onExit }: { onExit: () => void }) =>
   const dispatch = useDispatch();
   const { data, loading } = usePricingAnnouncementQuery({ fetchPolicy: 'network-only' });
   const summary = useFeeSummaryModal();
-  const reach = useOutOfReach(summary.isOpen);
+  const reach = useInert(summary.isOpen);
   const announcement = data?.pricingAnnouncement;
   useLeaveWhenDue(!announcement && !loading, onExit);
   if (!announcement) {

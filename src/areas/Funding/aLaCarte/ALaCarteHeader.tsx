@@ -11,8 +11,8 @@ import { BackButton } from '../../../design/widgets/buttons/BackButton';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
-import { useAskOnBack, useNavigation } from '../../../navigation/hooks';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useConfirmOnBack, useNavigation } from '../../../navigation/hooks';
+import { useInert } from '../../../platform/inert';
 import { AssetBreakdownBar, useAssetBarAssets } from '../allocationPreview/AssetBreakdownBar';
 import { useIsMoving } from '../shared/SlowMoves';
 import type { StrategyAmount } from './strategyAmounts';
@@ -34,7 +34,7 @@ const LeaveDrawer = ({ show, onStay, onLeave }: LeaveDrawerProps) => (
 );
 
 const Clear = ({ isShown, onPress }: { isShown: boolean; onPress: () => void }) => (
-  <View {...useOutOfReach(!isShown)}>
+  <View {...useInert(!isShown)}>
     <Animations.Fade animate={isShown}>
       <VelorText.Button onPress={onPress} hitSlop={16}>
         Clear
@@ -70,7 +70,7 @@ export const ALaCarteHeader = ({ amounts, hasChanged, clearAmounts, discardChang
   const navigation = useNavigation();
   const hasMenu = useFeatureFlag(VELOR_MENU, false);
   const { isOpen, toggle } = useToggle();
-  useAskOnBack(hasChanged, toggle);
+  useConfirmOnBack(hasChanged, toggle);
   const isMoving = useIsMoving();
   const leave = () => {
     toggle();

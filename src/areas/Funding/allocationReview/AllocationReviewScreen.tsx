@@ -22,7 +22,7 @@ import { useStandaloneModal } from '../../../design/widgets/modals/useStandalone
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useFundingFlowQuery } from '../../../graphql/generated/operations';
 import { hasNativeDriver } from '../../../platform/animationDriver';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { Markdown } from '../../../sdui/markdown/Markdown';
 import { CASH_STRATEGY } from '../../Strategy/shared/strategyInfo';
 import { CustomizeAllocationModal } from '../customize/CustomizeAllocationModal';
@@ -210,7 +210,7 @@ export const AllocationReviewScreen = () => {
   const { data, previousData, error, refetch } = useFundingFlowQuery({ variables: { accountId, amount } });
   const answer = (data ?? previousData)?.fundingFlow;
   const customizing = useCustomizing();
-  const page = useOutOfReach(customizing.isOpen);
+  const page = useInert(customizing.isOpen);
   useSeededDestinations(data?.fundingFlow?.recommendedStrategyMix);
 
   if (error && !answer) return <ErrorSimplePage retry={refetch} />;

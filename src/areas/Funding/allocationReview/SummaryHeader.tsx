@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { Tabs } from '../customize/Tabs';
 import { useAllocation } from '../customize/useAllocation';
 import { AllocationPieChartWithCategories } from './AllocationPieChartWithCategories';
@@ -51,7 +51,7 @@ export const SummaryHeader = ({
   const borderColor = useColor('surface.divider');
   const active = allocatedMix.find(({ assetTypeKey }) => assetTypeKey === activeAssetType);
   const hasTabs = allocatedMix.length > 1;
-  const tabs = useOutOfReach(!areTabsShown);
+  const tabs = useInert(!areTabsShown);
 
   const between = (from: number, to: number, outputRange: [number, number]) =>
     scrollY.interpolate({ inputRange: [from, to], outputRange, extrapolate: 'clamp' });

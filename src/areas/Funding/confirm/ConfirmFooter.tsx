@@ -9,7 +9,7 @@ import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Announced } from '../../../design/widgets/feedback/Announced';
 import { TemplateElements } from '../../../design/widgets/page/templates';
 import { openLink } from '../../../navigation/openLink';
-import { say } from '../../../platform/say';
+import { announce } from '../../../platform/announce';
 import { InfoText } from '../shared/amount/InfoText';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -53,7 +53,7 @@ export const ConfirmFooter = ({ deposit }: { deposit: FinalDeposit }) => {
         variant="primary"
         text="Confirm"
         active={!problem}
-        onInactivePress={() => problem && say(problem.value)}
+        onInactivePress={() => problem && announce(problem.value)}
         loading={isWaiting || fundingInProgress || movementId !== undefined}
         onPress={confirm}
       />

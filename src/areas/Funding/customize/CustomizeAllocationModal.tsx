@@ -18,7 +18,7 @@ import { ErrorBody } from '../../../design/widgets/error-pages/FullScreenError';
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import type { PanelProps } from '../../../design/widgets/modals/useStandaloneModal';
 import { useCashApyConfigQuery, useFundingFlowQuery } from '../../../graphql/generated/operations';
-import { useAskOnBack } from '../../../navigation/hooks';
+import { useConfirmOnBack } from '../../../navigation/hooks';
 import { Separator } from '../shared/listUtilities';
 import { HowCashWorksDrawer } from './HowCashWorks';
 import type { FundingAssetType } from '../shared/StrategyCard';
@@ -218,7 +218,7 @@ export const CustomizeAllocationModal = ({ onExit, params = {} }: PanelProps<Cus
     (params.onClose ?? onExit)();
   };
   const close = () => (draft.differsFrom(destinations ?? []) ? discard.toggle() : leave());
-  useAskOnBack(true, close);
+  useConfirmOnBack(true, close);
   const assetTypes = flow.data?.fundingFlow?.assetTypes;
   const body = () => {
     if (assetTypes && !cashConfig.loading)

@@ -1,6 +1,6 @@
 import { admin } from '../../../core/accounts/admin';
 import { goto } from '../../../core/navigation/commands';
-import { leaveFormerFlow } from '../../../core/navigation/leaveFormerFlow';
+import { closePreviousFlow } from '../../../core/navigation/closePreviousFlow';
 import type { StoreState, Thunk } from '../../../core/store/types';
 import { type FundingV3State, startFlowWith } from '../shared/fundingState';
 import type { FundingStart } from '../shared/startFundingFlow';
@@ -59,7 +59,7 @@ export const start =
       const { screen } = await getNextFundingScreen(flowType, null, state, store, dispatch);
       if (!isLatest()) return;
       InvestmentExperience.reset();
-      dispatch(leaveFormerFlow(isFundingRoute));
+      dispatch(closePreviousFlow(isFundingRoute));
       dispatch(startFlowWith({ ...state, flowType }));
       if (screen) dispatch(goto(screen));
     });

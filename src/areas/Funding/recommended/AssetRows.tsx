@@ -14,7 +14,7 @@ import { Divider } from '../../../design/widgets/basics/Divider';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
 import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { useAssetColors } from '../../Offerings/shared/assetTypeColor';
 import type { AssetBar } from '../shared/AssetBars';
 import { getWholePercents, isDisabled, isNeverOptOut } from './allocations';
@@ -95,7 +95,7 @@ export const AssetRow = (row: AssetRowProps) => {
         FinalView={loading && <Spinner height={22} size="small" VelorColor="strategy-divider" />}
       />
       <Animations.Width animate={isEditing} fromValue={0} toValue={42} style={styles.edit}>
-        <View {...useOutOfReach(!isEditing)}>
+        <View {...useInert(!isEditing)}>
           <Animations.Fade animate={isEditing} style={styles.controls}>
             <Spacer.H spacing={2.5} />
             <Divider.H height={22} />

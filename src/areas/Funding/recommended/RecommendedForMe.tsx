@@ -16,7 +16,7 @@ import { ErrorBody } from '../../../design/widgets/error-pages/FullScreenError';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { AssetBars } from '../shared/AssetBars';
 import { RestsWhileMoving } from '../shared/SlowMoves';
@@ -62,7 +62,7 @@ const Intro = ({ isEditing }: { isEditing: boolean }) => (
 type EditModeButtonProps = { show: boolean; isEditing: boolean; onEditPress: () => void; onChoosePress: () => void };
 
 const EditModeButton = ({ show, isEditing, onEditPress, onChoosePress }: EditModeButtonProps) => (
-  <View {...useOutOfReach(!show)}>
+  <View {...useInert(!show)}>
     <Animations.Fade animate={show} delay={show ? 500 : 0}>
       <Animations.CrossFade.DynamicHeights
         animate={isEditing}

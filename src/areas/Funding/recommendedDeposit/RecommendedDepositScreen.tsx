@@ -17,7 +17,7 @@ import {
   useFundingFlowQuery,
   useRecommendationsInvestmentUiQuery,
 } from '../../../graphql/generated/operations';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { CustomizeAllocationModal } from '../customize/CustomizeAllocationModal';
 import { getTotalAllocationLimit } from '../engine/limits';
@@ -171,7 +171,7 @@ export const RecommendedDepositScreen = () => {
   const { isOpen, open, render } = useStandaloneModal(CustomizeAllocationModal);
   return (
     <PageContainer name="FundingV3/RecommendedDeposit">
-      <View {...useOutOfReach(isOpen)} style={styles.page}>
+      <View {...useInert(isOpen)} style={styles.page}>
         <Templates.Basic>
           {data?.fundingFlow ? (
             <Content onCustomize={() => open({ navigateToNextScreenOnSave: true })} />

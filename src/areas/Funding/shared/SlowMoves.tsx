@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { VelorProgressBar } from '../../../design/widgets/loading/VelorProgress';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 
 /** Milliseconds until the progress line shows. Most pages open sooner, without a flicker. */
 const SHOWN_AFTER = 400;
@@ -49,7 +49,7 @@ export const SlowMoves = ({ children }: PropsWithChildren) => {
 
 /** Disables inputs while the next page is being found, as it depends on their answers. */
 export const RestsWhileMoving = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
-  <View {...useOutOfReach(useIsMoving())} style={style}>
+  <View {...useInert(useIsMoving())} style={style}>
     {children}
   </View>
 );

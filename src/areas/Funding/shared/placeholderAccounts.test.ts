@@ -1,12 +1,12 @@
 import { startAccountOpeningForOnboarding } from '../../../core/ports';
-import { startCore } from '../../../core/testing';
+import { createCoreStore } from '../../../core/testing';
 import { openNewAccount } from '../../Onboarding/shared/openNewAccount';
 import { handleAccountSelection } from './placeholderAccounts';
 
 jest.mock('../../Onboarding/shared/openNewAccount', () => ({ openNewAccount: jest.fn(() => () => undefined) }));
 
 test('an account type on offer opens an account of that type', () => {
-  const { dispatch } = startCore();
+  const { dispatch } = createCoreStore();
   const goOn = jest.fn(() => () => undefined);
   startAccountOpeningForOnboarding.fill(goOn);
   const choose = jest.fn();

@@ -1,16 +1,16 @@
 import { startDeposit } from '../../../core/accounts/permittedStarts';
-import { laterActions } from '../../../core/store/laterActions';
+import { lazyActions } from '../../../core/store/lazyActions';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
-import { laterFrom } from '../../../platform/laterCode';
+import { lazyFrom } from '../../../platform/lazyCode';
 import type { FundingV3State } from './fundingState';
 
 /** Start options of a flow. The service sends null for an undecided account. */
 export type FundingStart = Omit<FundingV3State, 'flowType' | 'accountId'> & { accountId?: string | null };
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
-const withEngine = laterActions(later('engine'));
+const withEngine = lazyActions(later('engine'));
 
 /**
  * Starts a funding flow on its first needed page. Shows an error before it rejects, so that most callers can use

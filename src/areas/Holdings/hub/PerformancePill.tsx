@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { numberFormat } from '../../../core/format/numberFormat';
-import { shownChange } from '../../../core/format/shownChange';
+import { roundChange } from '../../../core/format/roundChange';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { PERFORMANCE_PILL_WIDTH } from './measures';
 
 /** Performance on a tinted background. */
 export const PerformancePill = ({ performance }: { performance: number | null | undefined }) => {
-  const change = shownChange(performance);
+  const change = roundChange(performance);
   const gain = [useColor('states.success'), useColor('states.success', 0.1)];
   const loss = [useColor('states.error'), useColor('states.error', 0.1)];
   const [color, backgroundColor] = change < 0 ? loss : gain;

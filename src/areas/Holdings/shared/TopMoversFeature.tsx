@@ -1,10 +1,10 @@
 import { SectionPlaceholder } from '../../../design/widgets/loading/SectionPlaceholder';
-import { laterFrom } from '../../../platform/laterCode';
-import { lazyPart } from '../../../platform/lazyPart';
+import { lazyFrom } from '../../../platform/lazyCode';
+import { lazyComponent } from '../../../platform/lazyComponent';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
 /** Holdings with the largest gains and losses in a day. */
-export const TopMoversFeature = lazyPart(later('TopMovers'), 'TopMovers', ({ hasHoldings = true }) => (
+export const TopMoversFeature = lazyComponent(later('TopMovers'), 'TopMovers', ({ hasHoldings = true }) => (
   <SectionPlaceholder title="Your Holdings" height={hasHoldings ? 620 : 300} spaceBelow={81} />
 ));

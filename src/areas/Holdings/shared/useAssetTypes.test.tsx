@@ -6,7 +6,7 @@ import { accountRecord } from '../../../../service/world/records';
 import { admin } from '../../../core/accounts/admin';
 import type { AccountRecord } from '../../../core/accounts/records';
 import { StrategyReports2Document } from '../../../graphql/generated/operations';
-import { tieOwnClient } from '../../../core/graphql/testing';
+import { connectOwnClient } from '../../../core/graphql/testing';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { summarize } from './assetTypes';
 import { useAssetTypes } from './useAssetTypes';
@@ -59,7 +59,7 @@ type Options = { isListed?: boolean; cached?: []; fault?: Fault };
 /** `cached` is in the cache before the page opens. */
 const open = async ({ isListed = true, cached, fault = { hold: true } }: Options = {}) => {
   const backend = createBackend();
-  const client = await tieOwnClient({ backend });
+  const client = await connectOwnClient({ backend });
   if (cached) {
     const data = { __typename: 'Query' as const, strategyReports2: cached };
     client.writeQuery({ query: StrategyReports2Document, variables, data });

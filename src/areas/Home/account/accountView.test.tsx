@@ -15,7 +15,7 @@ import { RetirementRolloverActivitySection } from './retirement/RetirementRollov
 
 jest.mock('../../Strategy/shared/gotoStrategy', () => ({
   gotoStrategy: (strategyKey: string) =>
-    jest.requireActual('../../../core/navigation/commands').gotoNamed(`Strategy:${strategyKey}`),
+    jest.requireActual('../../../core/navigation/commands').gotoByName(`Strategy:${strategyKey}`),
 }));
 
 const mockFlags: Record<string, unknown> = {};

@@ -1,5 +1,5 @@
 import { useNavigationFocus, useOnReturn } from '../../../navigation/hooks';
-import { lazyPart } from '../../../platform/lazyPart';
+import { lazyComponent } from '../../../platform/lazyComponent';
 import { loadViews } from '../account/loadViews';
 import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
 import { useAboveTheTotal } from '../aboveTheTotal';
@@ -15,7 +15,7 @@ import { useHomeScreen } from './useHomeScreen';
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { COCKPIT_1PS } from '../../../core/flags/keys';
 
-const BlendedHomeAccountView = lazyPart<'BlendedHomeAccountView', { accountId: string }>(
+const BlendedHomeAccountView = lazyComponent<'BlendedHomeAccountView', { accountId: string }>(
   loadViews,
   'BlendedHomeAccountView',
   <BlendedHomeCapitalOverviewLoading />,

@@ -6,14 +6,14 @@ import { useFeatureFlag } from '../../../core/flags/reads';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { SectionPlaceholder } from '../../../design/widgets/loading/SectionPlaceholder';
-import { lazyPart } from '../../../platform/lazyPart';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { lazyComponent } from '../../../platform/lazyComponent';
+import { useInert } from '../../../platform/inert';
 import { DailyMarketCommentary } from '../../Content/shared/DailyMarketCommentary';
 import { TopMoversFeature } from '../../Holdings/shared/TopMoversFeature';
 import { BlendedHomeExploreMenu } from './content/BlendedHomeExploreMenu';
 import { BlendedHomeFooter } from './content/BlendedHomeFooter';
 
-const DailyBenchmarkComparison = lazyPart(
+const DailyBenchmarkComparison = lazyComponent(
   () => import('../../Performance/shared/benchmarks/DailyBenchmarkComparison'),
   'DailyBenchmarkComparison',
   ({ heldStrategies = 3 }) =>
@@ -54,7 +54,7 @@ export const BlendedHomeView = ({ isLoading = false, children, ...state }: Blend
   return (
     <>
       {children}
-      <View {...useOutOfReach(isLoading)} style={isLoading && styles.hidden}>
+      <View {...useInert(isLoading)} style={isLoading && styles.hidden}>
         <Spacer.V spacing={12} />
         {hasCockpit && <MarketSections {...state} />}
         <BlendedHomeExploreMenu />

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { setGeneralAccountId } from '../../../core/accounts/currentState';
-import { gotoNamed } from '../../../core/navigation/commands';
+import { gotoByName } from '../../../core/navigation/commands';
 import { answer } from '../../../core/testing';
 import { getLinkMatchers } from '../../../navigation/links/router';
 import { renderHome } from '../testing';
@@ -9,7 +9,7 @@ import { AccountBalanceScreen } from './AccountBalanceScreen';
 import { callToAction } from './callToAction';
 import { CTALanding } from './CTALanding';
 
-getLinkMatchers.fill(() => [({ route }) => (route.path === '/invest' ? gotoNamed('Invest') : null)]);
+getLinkMatchers.fill(() => [({ route }) => (route.path === '/invest' ? gotoByName('Invest') : null)]);
 
 const balanceOf = (title: string, infoContent: unknown = null) => ({
   success: true,

@@ -4,10 +4,10 @@ import { createBackend } from '../../../../service/backend';
 import { admin } from '../../../core/accounts/admin';
 import { setGeneralAccountId } from '../../../core/accounts/currentState';
 import { graphQLClient } from '../../../core/graphql/client';
-import { tieOwnClient } from '../../../core/graphql/testing';
+import { connectOwnClient } from '../../../core/graphql/testing';
 import { startSession } from '../../../core/session';
 import { eventBus } from '../../../core/store/eventBus';
-import { answer, makeAccount, startCore } from '../../../core/testing';
+import { answer, createCoreStore, makeAccount } from '../../../core/testing';
 import { AppConfigHomeBannerQueryDocument } from '../../../graphql/generated/operations';
 import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
@@ -38,7 +38,7 @@ beforeEach(() => jest.mocked(showAlert).mockClear());
 const issue = (code: string, ...editFields: EditField[]) => ({ code, label: code, message: '', editFields });
 
 const start = () => {
-  const store = startCore({ accountRequest });
+  const store = createCoreStore({ accountRequest });
   store.dispatch(setGeneralAccountId('A1'));
   return store;
 };
@@ -162,7 +162,7 @@ test.each([
   ['the lookup fails', stillOpen, undefined, 'Error: We didn’t get an answer'],
 ])('corrections without a response are looked up: %s', async (_, answers, isCorrected, told) => {
   const backend = createBackend();
-  await tieOwnClient({ backend, signedInAs: 'hugo@example.com' });
+  await connectOwnClient({ backend, signedInAs: 'hugo@example.com' });
   await graphQLClient.query({ query: AppConfigHomeBannerQueryDocument });
   const { dispatch, getState } = start();
   dispatch(setFetchedAccountRequest({ issues: [issue('one', 'DOB')] }));

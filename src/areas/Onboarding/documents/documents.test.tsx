@@ -16,7 +16,7 @@ import { RequiredList } from './list/RequiredList';
 import { RequiredUpload } from './list/RequiredUpload';
 import { SignDocument } from './sign/SignDocument';
 
-jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn(), forgetAlerts: jest.fn() }));
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn(), clearAlerts: jest.fn() }));
 jest.mock('../../../platform/files', () => ({
   deleteOwnFile: jest.fn(async () => {}),
   writePicture: jest.fn(async (_: string, name: string) => `/app/${name}`),

@@ -1,6 +1,6 @@
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { goto } from '../../../core/navigation/commands';
-import { tellFailure } from '../../../core/store/tellFailure';
+import { showError } from '../../../core/store/showError';
 import { isValidPhoneNumber } from '../../../core/validation/validators';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -20,7 +20,7 @@ export const PhoneNumberEntry = () => {
   const sendCode = async () => {
     const token = await sendPhoneCode(phoneNumber);
     if (token) return goto('PhoneNumberVerification', { phoneNumber, token });
-    return tellFailure();
+    return showError();
   };
   return (
     <DetailPage

@@ -2,9 +2,9 @@ import { type Backend, createBackend } from '../../../../service/backend';
 import { openAccount } from '../../../../service/world/openAccount';
 import { admin } from '../../../core/accounts/admin';
 import { graphQLClient } from '../../../core/graphql/client';
-import { tieOwnClient } from '../../../core/graphql/testing';
-import { gotoNamed } from '../../../core/navigation/commands';
-import { answer, makeAccount, makeUser, startCore } from '../../../core/testing';
+import { connectOwnClient } from '../../../core/graphql/testing';
+import { gotoByName } from '../../../core/navigation/commands';
+import { answer, createCoreStore, makeAccount, makeUser } from '../../../core/testing';
 import { eventBus } from '../../../core/store/eventBus';
 import { setUserState } from '../../../core/user/userState';
 import { AccountsDocument } from '../../../graphql/generated/operations';
@@ -22,14 +22,14 @@ let backend: Backend;
 beforeEach(async () => {
   jest.mocked(showAlert).mockClear();
   backend = createBackend();
-  await tieOwnClient({ backend, signedInAs: 'nia@example.com' });
+  await connectOwnClient({ backend, signedInAs: 'nia@example.com' });
 });
 
 const nia = () => backend.findInvestor('nia@example.com')!;
 
 const start = (answers: Parameters<typeof answer>[0] = {}) => {
   answer(answers);
-  const store = startCore({ onboardV2: reducer, openAccount: openAccountReducer });
+  const store = createCoreStore({ onboardV2: reducer, openAccount: openAccountReducer });
   const onboardingInfo = { phone: '5552223344', birthday: '11/08/1998' };
   const user = makeUser({ email: 'nia@example.com', state: 'open', isVerified: false, onboardingInfo });
   store.dispatch(setUserState('user', user));
@@ -63,9 +63,9 @@ test('only the last of several overlapping requests navigates, and only from the
   await second;
   expect([route(), isFetching()]).toEqual(['OnboardingChapter', false]);
 
-  dispatch(gotoNamed('Home'));
+  dispatch(gotoByName('Home'));
   const late = dispatch(onboardV2.continue());
-  dispatch(gotoNamed('MoneyMovements/EnterAmount'));
+  dispatch(gotoByName('MoneyMovements/EnterAmount'));
   await late;
   expect(route()).toBe('MoneyMovements/EnterAmount');
 });

@@ -1,6 +1,6 @@
 import { admin } from '../../../core/accounts/admin';
 import type { AccountRecord } from '../../../core/accounts/records';
-import { answer, makeAccount, makeUser, startCore } from '../../../core/testing';
+import { answer, createCoreStore, makeAccount, makeUser } from '../../../core/testing';
 import { setUserState, type UserRecord } from '../../../core/user/userState';
 import { showAlert } from '../../../platform/alert';
 import { reducer as openAccount } from '../opening/openAccountState';
@@ -16,7 +16,7 @@ afterEach(() => new Promise((done) => setTimeout(done, 10)));
 
 const start = (who: Partial<UserRecord>, accounts = [makeAccount()]) => {
   answer({});
-  const store = startCore({ onboard: reducer, openAccount });
+  const store = createCoreStore({ onboard: reducer, openAccount });
   store.dispatch(setUserState('user', makeUser(who)));
   store.dispatch(admin.setState('accounts', accounts));
   store.dispatch(admin.setState('areAccountsKnown', true));

@@ -3,7 +3,7 @@ import { setCurrentAccount } from '../../../core/accounts/current';
 import type { AccountRecord, AccountType } from '../../../core/accounts/records';
 import { trackEvent } from '../../../core/analytics/facade';
 import { SUPPORT_EMAIL } from '../../../core/links';
-import { gotoNamed } from '../../../core/navigation/commands';
+import { gotoByName } from '../../../core/navigation/commands';
 import { gotoSignedIn } from '../../../core/navigation/places';
 import type { PlainRouteName } from '../../../core/navigation/routes';
 import { generalLogger } from '../../../core/reporting/loggers';
@@ -54,7 +54,7 @@ class Onboard extends FlowBase<OnboardState> {
       const account = this.getSelectedAccount(getState(), { quiet: true });
       if (!account) dispatch(openAccount.setExitAction(this.continue()));
       const step = account ? this.stepWith(account, getState()) : this.stepWithoutAccount(getState());
-      return step && dispatch(typeof step === 'string' ? gotoNamed(step) : step);
+      return step && dispatch(typeof step === 'string' ? gotoByName(step) : step);
     };
   }
 

@@ -1,6 +1,6 @@
 import type { NavAction, NavState } from '../../../core/navigation/types';
 import type { RecordAction } from '../../../core/store/types';
-import { answer, makeUser, startCore } from '../../../core/testing';
+import { answer, createCoreStore, makeUser } from '../../../core/testing';
 import { setUserState } from '../../../core/user/userState';
 import { reducer as address } from '../address/addressState';
 import { reducer as phoneVerification } from '../phone/phoneVerificationState';
@@ -27,7 +27,7 @@ const nav = (
 /** Store with the slices of an application, and a navigation stack that starts at the home page. */
 export const startOpening = () => {
   answer({});
-  const { dispatch, getState } = startCore({ nav, address, phoneVerification, openAccount });
+  const { dispatch, getState } = createCoreStore({ nav, address, phoneVerification, openAccount });
   dispatch(setUserState('user', makeUser()));
   return { dispatch, getState, page: () => getState().nav.routes.at(-1)!.routeName };
 };

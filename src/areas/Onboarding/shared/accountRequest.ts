@@ -1,9 +1,9 @@
-import { laterActions } from '../../../core/store/laterActions';
-import { laterFrom } from '../../../platform/laterCode';
+import { lazyActions } from '../../../core/store/lazyActions';
+import { lazyFrom } from '../../../platform/lazyCode';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
-const withAccountRequest = laterActions(later('accountRequest'));
+const withAccountRequest = lazyActions(later('accountRequest'));
 
 /** Loads the corrections that the service asks for in the current account's application. */
 export const fetchAccountRequestForCurrent = () => withAccountRequest((code) => code.fetchAccountRequestForCurrent());

@@ -1,11 +1,11 @@
-import { laterActions } from '../../../core/store/laterActions';
+import { lazyActions } from '../../../core/store/lazyActions';
 import type { Thunk } from '../../../core/store/types';
-import { laterFrom } from '../../../platform/laterCode';
+import { lazyFrom } from '../../../platform/lazyCode';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
 /** Newer onboarding flow, loaded on first use. */
-export const withOnboardV2 = laterActions(later('onboardV2'));
+export const withOnboardV2 = lazyActions(later('onboardV2'));
 
 /** Opens the next onboarding step that the service returns. A failure is shown in an alert. */
 export const continueOnboardV2 = (): Thunk<Promise<unknown>> => withOnboardV2(({ onboardV2 }) => onboardV2.continue());

@@ -1,11 +1,11 @@
-import { laterActions } from '../../../core/store/laterActions';
+import { lazyActions } from '../../../core/store/lazyActions';
 import type { Thunk } from '../../../core/store/types';
-import { laterFrom } from '../../../platform/laterCode';
+import { lazyFrom } from '../../../platform/lazyCode';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
 /** Older onboarding flow, loaded on first use. */
-export const withOnboard = laterActions(later('onboard'));
+export const withOnboard = lazyActions(later('onboard'));
 
 /** Resolves to whether the e-mail was sent. A failure is shown in an alert. */
 export const resendVerificationEmail =

@@ -1,11 +1,11 @@
-import { laterActions } from '../../../core/store/laterActions';
+import { lazyActions } from '../../../core/store/lazyActions';
 import type { StoreAction, Thunk } from '../../../core/store/types';
-import { laterFrom } from '../../../platform/laterCode';
+import { lazyFrom } from '../../../platform/lazyCode';
 import type { OpenableType } from '../opening/openAccountState';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
-const withOpenAccount = laterActions(later('openAccount'));
+const withOpenAccount = lazyActions(later('openAccount'));
 
 /** Opens the questions for a new account. At the end runs the exit action, or goes back to the page before them. */
 export const openNewAccount = (type?: OpenableType, exitAction?: StoreAction): Thunk<unknown> =>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { POST, type Reply } from '../../../core/rest/client';
 import { inSession } from '../../../core/session';
-import { MAY_REPEAT } from '../../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import type { AddressFields } from '../../../core/validation/useAddress';
 
 /** The address lines can be missing when the address is valid as it is. */
@@ -24,7 +24,7 @@ export const doAddressesMatch = (one: AddressFields, other: AddressFields) =>
 const validate = async (address: AddressFields): Promise<Outcome> => {
   try {
     const { success, errorMsg, line1, line2, city, state, zipCode } = await inSession(
-      POST<Validation>('/profile/address/validate', { address }, MAY_REPEAT),
+      POST<Validation>('/profile/address/validate', { address }, SAFE_TO_RETRY),
     );
     if (!success) return { error: new Error(errorMsg) };
     if (!line1 || !city || !state || !zipCode) return { recommendedAddress: address };

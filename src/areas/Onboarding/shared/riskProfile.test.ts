@@ -1,4 +1,4 @@
-import { answer, startCore } from '../../../core/testing';
+import { answer, createCoreStore } from '../../../core/testing';
 import { showAlert } from '../../../platform/alert';
 import { riskProfile } from './riskProfile';
 
@@ -11,7 +11,7 @@ test.each<[string, object, (string | RegExp)[]]>([
 ])('a financial profile %s shows the matching message', async (_, reply, told) => {
   jest.mocked(showAlert).mockClear();
   answer({ 'POST /profile/risk/edit': reply });
-  await startCore({ riskProfile: riskProfile.reducer }).dispatch(
+  await createCoreStore({ riskProfile: riskProfile.reducer }).dispatch(
     riskProfile.updateRiskRrofileV2({ style: 'moderate' }, 'A1'),
   );
   const messages = jest.mocked(showAlert).mock.calls.map(([, message]) => message);

@@ -11,7 +11,7 @@ import type { Thunk } from '../../../core/store/types';
 import { change } from '../../../core/submission/change';
 import { accepted } from '../../../core/submission/judge';
 import { checkBeforeRetryText } from '../../../core/submission/lostAnswer';
-import { MAY_REPEAT } from '../../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { showAlert } from '../../../platform/alert';
 import { names, reducer, riskProfileInitialState, type RiskProfileState } from './riskProfileState';
 
@@ -58,7 +58,7 @@ class RiskProfileClass extends FlowBase<RiskProfileState> {
         const path = `/profile/risk/edit?${new URLSearchParams({ accountId })}`;
         try {
           await change({
-            send: async () => accepted(await dispatch(this.POST(path, { riskProfile }, undefined, MAY_REPEAT))),
+            send: async () => accepted(await dispatch(this.POST(path, { riskProfile }, undefined, SAFE_TO_RETRY))),
             unknown: MAY_BE_CHANGED,
           });
         } catch (error) {

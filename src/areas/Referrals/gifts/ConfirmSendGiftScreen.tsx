@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { goto } from '../../../core/navigation/commands';
-import { replaceAll } from '../../../core/navigation/replaceAll';
+import { resetAndTrack } from '../../../core/navigation/resetAndTrack';
 import { useDispatch } from '../../../core/store/hooks';
-import { useIsSubmitting } from '../../../core/submission/guard';
+import { useIsSubmitting } from '../../../core/submission/submitOnce';
 import { Animations } from '../../../design/widgets/animations/Animations';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
@@ -22,7 +22,7 @@ import { sendGift } from './sendGift';
 import { PrepaidNote } from './PrepaidNote';
 import { WithGift } from './WithGift';
 
-const useGoBackToDashboard = makeUseGoTo(() => replaceAll({ routeName: 'Gifts/Dashboard' }));
+const useGoBackToDashboard = makeUseGoTo(() => resetAndTrack({ routeName: 'Gifts/Dashboard' }));
 
 const begin = () => ({ wasSentHere: false });
 

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { accountHooks } from '../../../core/accounts/hooks';
 import { readDate } from '../../../core/format/readDate';
-import { createLatest } from '../../../core/latest';
+import { createLatestRequest } from '../../../core/overlappingRequests';
 import { giftsLogger } from '../../../core/reporting/loggers';
 import { GET, type Reply } from '../../../core/rest/client';
 import { inSession } from '../../../core/session';
@@ -55,8 +55,8 @@ export const logRefusal = (call: string, reply: object) =>
 
 type GiftsReply = Reply & { gifts?: GiftRecord[]; promoInfo?: GiftDashboardInfo };
 
-const loads = createLatest();
-const sends = createLatest();
+const loads = createLatestRequest();
+const sends = createLatestRequest();
 
 /** Called after sending a gift. Lists requested before are loaded again, because they would show it as unsent. */
 export const noteSend = () => void sends.begin();

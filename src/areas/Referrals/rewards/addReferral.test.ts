@@ -1,4 +1,4 @@
-import { answer, startCore } from '../../../core/testing';
+import { answer, createCoreStore } from '../../../core/testing';
 import { fetchReferrals } from '../shared/referrals';
 import { reducer as referrals } from '../shared/referralsState';
 import { addReferral } from './addReferral';
@@ -18,7 +18,7 @@ test.each<[string, object, object, boolean, RegExp]>([
   ['can’t be looked up', invited('lea'), lost, false, /may be added already/],
   ['has no earlier list to compare', lost, invited('lea'), false, /may be added already/],
 ])('an added friend whose response was lost %s', async (_, before, after, isAdded, told) => {
-  const { dispatch } = startCore({ referrals });
+  const { dispatch } = createCoreStore({ referrals });
   answer({ [LIST]: before });
   await dispatch(fetchReferrals()).catch(() => {});
   answer({ [ADD]: lost, [LIST]: after });

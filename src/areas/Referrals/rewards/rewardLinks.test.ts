@@ -1,4 +1,4 @@
-import { answer, startCore } from '../../../core/testing';
+import { answer, createCoreStore } from '../../../core/testing';
 import { fetchReferrals } from '../shared/referrals';
 import { reducer as referrals } from '../shared/referralsState';
 import { handleDeepLinkToReward } from './rewardLinks';
@@ -18,7 +18,7 @@ test.each([
   ['that has expired', 'r1', reply('expired'), 'ReferralCantClaim'],
   ['that doesn’t exist', 'r2', reply('unclaimed'), 'ReferralDashboard'],
 ])('the link to a reward %s opens the right page, even if another load fails', async (_, rewardId, answered, page) => {
-  const { dispatch, getState, route } = startCore({ referrals });
+  const { dispatch, getState, route } = createCoreStore({ referrals });
   let arrive: (reply: object) => void = () => {};
   answer({
     [LIST]: new Promise<object>((resolve) => {

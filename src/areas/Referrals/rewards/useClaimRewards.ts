@@ -70,7 +70,7 @@ export const useClaimRewards = (claimable: Reward[]) => {
         done: 'Your reward was invested',
         subject: formatReward(totalOf(rewards)),
         // The choices are locked during the claim.
-        isStillAsked: () => true,
+        isStillRequested: () => true,
       }),
     );
     remember({ ordered: rewards });

@@ -1,4 +1,4 @@
-import { whileHere } from '../../../core/navigation/whileHere';
+import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { createOrContinue } from '../../../core/ports';
 import { logFailure } from '../../../core/store/logFailure';
@@ -22,7 +22,7 @@ const getClaimStep = (state: StoreState) => {
 
 /** Opens the step that is missing before a reward can be claimed. Loads the referrals first if needed. */
 export const gotoClaimStep = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const moveOn = dispatch(whileHere());
+  const moveOn = dispatch(ifStillOnPage());
   if (!getReferrals(getState())) await logFailure(dispatch(fetchReferrals()));
   dispatch(moveOn(getClaimStep(getState())));
 };

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { createLatest } from '../../../core/latest';
+import { createLatestRequest } from '../../../core/overlappingRequests';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { GET, type Reply } from '../../../core/rest/client';
 import { inSession } from '../../../core/session';
@@ -35,7 +35,7 @@ export const useRewardInfo = () => useSelector(getRewardInfo);
 
 type ReferralsAnswer = { referrals: ReferralsRecord | null; rewardInfo: RewardInfoRecord | null };
 
-const latest = createLatest();
+const latest = createLatestRequest();
 
 /**
  * Returns the response, even if the store keeps the data of a newer request. Undefined if the service refused: then the

@@ -1,7 +1,7 @@
 import { createBackend } from '../../../../service/backend';
 import { admin } from '../../../core/accounts/admin';
 import { storedAccounts } from '../../../core/accounts/testing';
-import { startCore } from '../../../core/testing';
+import { createCoreStore } from '../../../core/testing';
 import { fundingV3Reducer, setFundingState } from '../../Funding/shared/fundingState';
 import { continueRollover } from './continueRollover';
 
@@ -9,7 +9,7 @@ test.each([
   ['one that was picked by its other id', 'source-bank-R2', 'source-bank-R2'],
   ['none of another account', 'bank-R1', undefined],
 ])('a rollover keeps the bank of its account, %s', (_, sourceId, kept) => {
-  const { dispatch, getState } = startCore({ fundingV3: fundingV3Reducer });
+  const { dispatch, getState } = createCoreStore({ fundingV3: fundingV3Reducer });
   const { accounts, banks } = storedAccounts(createBackend(), 'ruth@example.com');
   dispatch(admin.setState('banks', banks));
   dispatch(setFundingState({ accountId: 'R2', sourceId }));

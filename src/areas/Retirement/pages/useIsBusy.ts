@@ -1,4 +1,4 @@
-import { useIsSubmitting } from '../../../core/submission/guard';
+import { useIsSubmitting } from '../../../core/submission/submitOnce';
 import { CustomUiActionId } from '../../../graphql/generated/schema';
 import type { UiAction } from '../../../sdui/uiAction/types';
 import { isCustomUiAction } from '../../../sdui/uiAction/validators';

@@ -21,7 +21,7 @@ const begin = (): Step => ({});
 
 const KEY = 'rollover step';
 
-const late = { done: 'Your rollover is on its way', isStillAsked: () => true };
+const late = { done: 'Your rollover is on its way', isStillRequested: () => true };
 
 /**
  * Requests one step of a rollover, and repeats that only on "Try Again": the request after the last step starts the

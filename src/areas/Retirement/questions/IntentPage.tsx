@@ -1,5 +1,5 @@
 import { useDispatch } from '../../../core/store/hooks';
-import { useIsSubmitting } from '../../../core/submission/guard';
+import { useIsSubmitting } from '../../../core/submission/submitOnce';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import type { ReactNode } from 'react';
 

@@ -2,7 +2,7 @@ import { back } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { inSession } from '../../../core/session';
 import { useDispatch } from '../../../core/store/hooks';
-import { tellFailure } from '../../../core/store/tellFailure';
+import { showError } from '../../../core/store/showError';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import {
   useGetRolloverRecommendationFormQuery,
@@ -12,7 +12,7 @@ import { useSending } from '../../../navigation/useSending';
 import { JsonForm } from '../../../sdui/form/JsonForm';
 import type { FormMemory, FormValues } from '../../../sdui/form/types';
 import { isJsonObject } from '../../../sdui/json';
-import { MAY_REPEAT } from '../../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { useFlowMemory } from '../../Funding/shared/useFlowMemory';
 import { gotoResult } from './navigation';
 import { QuizLoading } from './QuizLoading';
@@ -33,14 +33,14 @@ export const RolloverRecommendationSurvey = () => {
   const submit = (values: FormValues) =>
     send(
       async () => {
-        const answer = await inSession(post({ variables: { values }, context: MAY_REPEAT }));
+        const answer = await inSession(post({ variables: { values }, context: SAFE_TO_RETRY }));
         const id = answer.data?.postRolloverRecommendationForm?.rolloverRecommendationId;
         if (!id) throw new Error('The survey was answered without a recommendation');
         return gotoResult(id);
       },
       (error) => {
         generalLogger.error('Something went wrong submitting form: ', error);
-        tellFailure(error);
+        showError(error);
       },
     );
   return (

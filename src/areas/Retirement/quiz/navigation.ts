@@ -1,6 +1,6 @@
 import { goto } from '../../../core/navigation/commands';
 import { isOnStack } from '../../../core/navigation/queries';
-import { replaceAll } from '../../../core/navigation/replaceAll';
+import { resetAndTrack } from '../../../core/navigation/resetAndTrack';
 import type { Thunk } from '../../../core/store/types';
 import { makeUseGoTo } from '../../../navigation/hooks';
 import { getFundingState } from '../../Funding/shared/fundingState';
@@ -19,7 +19,7 @@ export const backToFundingType = (): Thunk<unknown> => (dispatch, getState) => {
   const state = getState();
   return dispatch(
     isOnStack(state.nav, 'FundingV3/IRA/FundingType')
-      ? replaceAll({ routeName: 'FundingV3/AccountPicker' }, { routeName: 'FundingV3/IRA/FundingType' })
+      ? resetAndTrack({ routeName: 'FundingV3/AccountPicker' }, { routeName: 'FundingV3/IRA/FundingType' })
       : openFundingFlow('default-funding-flow', { accountId: getFundingState(state).accountId }),
   );
 };

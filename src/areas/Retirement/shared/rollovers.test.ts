@@ -1,6 +1,6 @@
 import { admin } from '../../../core/accounts/admin';
 import { goto } from '../../../core/navigation/commands';
-import { makeAccount, startCore } from '../../../core/testing';
+import { createCoreStore, makeAccount } from '../../../core/testing';
 import { fundingV3Reducer, setFundingState } from '../../Funding/shared/fundingState';
 import { submitACATSTransfer } from './rollovers';
 
@@ -8,7 +8,7 @@ test.each([
   ['the account of the page in front', 'roth', 'roth'],
   ['that of the last flow, when the page is about nobody’s account', 'foreign', 'traditional'],
 ])('a rollover goes on with %s', (_, shown, expected) => {
-  const { dispatch, getState } = startCore({ fundingV3: fundingV3Reducer });
+  const { dispatch, getState } = createCoreStore({ fundingV3: fundingV3Reducer });
   const accounts = ['roth', 'traditional'].map((accountId) => makeAccount({ accountId }));
   dispatch(admin.setState('accounts', accounts));
   dispatch(setFundingState({ accountId: 'traditional' }));

@@ -1,14 +1,14 @@
 import { goto } from '../../../core/navigation/commands';
 import type { Params } from '../../../core/navigation/types';
-import { laterActions } from '../../../core/store/laterActions';
+import { lazyActions } from '../../../core/store/lazyActions';
 import type { Thunk } from '../../../core/store/types';
-import { laterFrom } from '../../../platform/laterCode';
+import { lazyFrom } from '../../../platform/lazyCode';
 import { getReceivingAccountId } from '../receivingAccount';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
-const withIntent = laterActions(later('intent'));
-const withCancelling = laterActions(later('cancelTransfer'));
+const withIntent = lazyActions(later('intent'));
+const withCancelling = lazyActions(later('cancelTransfer'));
 
 export const submitRolloverIntent = () => withIntent(({ sendRolloverIntent }) => sendRolloverIntent());
 

@@ -4,7 +4,7 @@ import { admin } from '../../../core/accounts/admin';
 import type { BankRecord } from '../../../core/accounts/records';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { useIsSubmitting } from '../../../core/submission/guard';
+import { useIsSubmitting } from '../../../core/submission/submitOnce';
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { bankName } from './bankName';
 import { closeAccount } from './closeAccount';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { admin } from '../../../core/accounts/admin';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { useIsSubmitting } from '../../../core/submission/guard';
+import { useIsSubmitting } from '../../../core/submission/submitOnce';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';

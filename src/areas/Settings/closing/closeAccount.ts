@@ -9,7 +9,7 @@ import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { FlowBase } from '../../../core/store/FlowBase';
 import { logFailure } from '../../../core/store/logFailure';
 import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
-import { isSubmitting, submitOnce } from '../../../core/submission/guard';
+import { isSubmitting, submitOnce } from '../../../core/submission/submitOnce';
 import {
   closeAccountInitialState,
   type CloseAccountScreen,

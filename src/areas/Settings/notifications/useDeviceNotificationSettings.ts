@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { graphQLClient } from '../../../core/graphql/client';
 import { logFailure } from '../../../core/store/logFailure';
-import { MAY_REPEAT } from '../../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { UpdateDeviceNotificationStatusDocument } from '../../../graphql/generated/operations';
 import { useAppStateChange } from '../../../platform/appState';
 import { getDeviceId } from '../../../platform/deviceId';
@@ -23,7 +23,7 @@ export const useDeviceNotificationSettings = () => {
         await graphQLClient.mutate({
           mutation: UpdateDeviceNotificationStatusDocument,
           variables: { deviceId, isEnabled: next },
-          context: MAY_REPEAT,
+          context: SAFE_TO_RETRY,
         });
       }
       setIsEnabled(next);

@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-import { answer, startCore } from '../../../core/testing';
+import { answer, createCoreStore } from '../../../core/testing';
 import { SessionEnded, startSession } from '../../../core/session';
 import { gotoStrategy } from './gotoStrategy';
 import {
@@ -24,7 +24,7 @@ const info = (strategyKey: string, canViewStrategyDetail = true) => ({
 });
 
 const start = () => {
-  const { dispatch, getState } = startCore({ strategy: strategySlice.reducer });
+  const { dispatch, getState } = createCoreStore({ strategy: strategySlice.reducer });
   const page = () => {
     const { routeName, params } = getState().nav.routes[0]!;
     return [routeName, params];

@@ -1,6 +1,6 @@
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
-import { whileHere } from '../../../core/navigation/whileHere';
+import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { List } from '../../../design/widgets/list/List';
@@ -22,7 +22,7 @@ export const DestinationOptions = () => {
     accountId,
     alertOnError: true,
     onSuccess: async ({ sourceId }) => {
-      const moveOn = dispatch(whileHere());
+      const moveOn = dispatch(ifStillOnPage());
       updatePayload({ destination: { type: 'external', sourceId } });
       await logFailure(banksInfo.refetch(), 'The banks could not be renewed');
       dispatch(moveOn(next));

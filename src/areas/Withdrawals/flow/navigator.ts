@@ -1,11 +1,11 @@
-import { laterFrom, untilLoaded } from '../../../platform/laterCode';
-import { lazyPart } from '../../../platform/lazyPart';
+import { lazyFrom, retryUntilLoaded } from '../../../platform/lazyCode';
+import { lazyComponent } from '../../../platform/lazyComponent';
 import { lazyScreens } from '../../../navigation/lazyScreen';
 import type { Navigator } from '../../../navigation/router/navigator';
 import { readWithdrawStart, type WithdrawStart } from '../shared/goToWithdraw';
 import { WithdrawChapter, WithdrawScreen, withdrawScreens } from './screens';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
 const { summary, ...mainScreens } = WithdrawScreen;
 const pages = lazyScreens(later('flowPages'), withdrawScreens);
@@ -17,7 +17,7 @@ export const getInitialScreen = ({ accountId }: WithdrawStart) =>
 export const withdrawNavigator: Navigator = {
   kind: 'switch',
   initial: WithdrawChapter.WithdrawMain,
-  frame: lazyPart(untilLoaded(later('WithdrawContextProvider')), 'WithdrawContextProvider'),
+  frame: lazyComponent(retryUntilLoaded(later('WithdrawContextProvider')), 'WithdrawContextProvider'),
   routes: {
     [WithdrawChapter.WithdrawMain]: {
       kind: 'stack',

@@ -2,7 +2,7 @@ import { trackEvent } from '../../../core/analytics/facade';
 import { goto } from '../../../core/navigation/commands';
 import type { StoreState, Thunk } from '../../../core/store/types';
 import type { WithdrawMutationVariables } from '../../../graphql/generated/operations';
-import { type SentWithdrawal, sendWithdrawal, toAskedWithdrawal } from '../send';
+import { sendWithdrawal, type SentWithdrawal, toWithdrawalRequest } from '../send';
 import { changeFlow } from './flowState';
 import { type CompletePayload, withdrawPayloadSchema } from './schemas';
 import { WithdrawChapter } from './screens';
@@ -21,9 +21,9 @@ const toVariables = (payload: CompletePayload, amount: number): WithdrawMutation
   };
 };
 
-const readAsked = ({ withdrawFlow }: StoreState) => {
+const readOrder = ({ withdrawFlow }: StoreState) => {
   const { data } = withdrawPayloadSchema.safeParse(withdrawFlow.flow?.payload);
-  return data && toAskedWithdrawal(toVariables(data, data.amount));
+  return data && toWithdrawalRequest(toVariables(data, data.amount));
 };
 
 /** Shows the receipt in the flow that is stored now. It asks for the same withdrawal. */
@@ -49,5 +49,5 @@ export const submitWithdrawal =
         version: 'money-movements',
       }),
     );
-    await dispatch(sendWithdrawal({ variables: toVariables(payload, amount), readAsked, showReceipt }));
+    await dispatch(sendWithdrawal({ variables: toVariables(payload, amount), readOrder, showReceipt }));
   };

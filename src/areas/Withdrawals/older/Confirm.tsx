@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { MISSING_DATA_ERROR_MSG } from '../../../core/store/messageToShow';
-import { useIsSubmitting } from '../../../core/submission/guard';
+import { useIsSubmitting } from '../../../core/submission/submitOnce';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';

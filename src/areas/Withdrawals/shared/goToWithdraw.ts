@@ -3,17 +3,17 @@ import { startPayout } from '../../../core/accounts/permittedStarts';
 import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
 import { getFeatureFlag } from '../../../core/flags/reads';
 import { goto } from '../../../core/navigation/commands';
-import { leaveFormerFlow } from '../../../core/navigation/leaveFormerFlow';
+import { closePreviousFlow } from '../../../core/navigation/closePreviousFlow';
 import type { Params } from '../../../core/navigation/types';
-import { laterActions } from '../../../core/store/laterActions';
+import { lazyActions } from '../../../core/store/lazyActions';
 import type { Thunk } from '../../../core/store/types';
 import { makeUseGoTo } from '../../../navigation/hooks';
-import { laterFrom } from '../../../platform/laterCode';
+import { lazyFrom } from '../../../platform/lazyCode';
 import { isJsonObject, textOf } from '../../../sdui/json';
 
-const later = laterFrom(() => import('../later'));
+const later = lazyFrom(() => import('../later'));
 
-const withWithdrawal = laterActions(later('withdrawal'));
+const withWithdrawal = lazyActions(later('withdrawal'));
 
 /** Choices that are known at the start of a withdrawal. The flow skips the pages that ask for them. */
 export type WithdrawStart = { accountId?: string; strategyKey?: string };
@@ -32,7 +32,7 @@ const open =
   (dispatch) => {
     const { accountId, strategyKey } = state;
     if (dispatch(getFeatureFlag(WITHDRAWALS_V2, false, { skipExposure: true }))) {
-      dispatch(leaveFormerFlow((routeName) => routeName === 'MoneyMovements/Withdraw'));
+      dispatch(closePreviousFlow((routeName) => routeName === 'MoneyMovements/Withdraw'));
       return dispatch(goto('MoneyMovements/Withdraw', { state }));
     }
     return dispatch(

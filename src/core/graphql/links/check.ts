@@ -3,7 +3,7 @@ import { map } from 'rxjs';
 
 import { graphQLLogger } from '../../reporting/loggers';
 import { formatGraphQlErrorForSentryExtra, hasGraphQLErrorCode, RetryableGraphQLError, withoutInput } from '../errors';
-import { carriesMFA } from './mfaHeaders';
+import { hasMFAHeaders } from './mfaHeaders';
 
 /** Throws a retryable error when a response contains nothing but internal server errors. */
 export const throwForRetryableGraphQLError =
@@ -12,7 +12,7 @@ export const throwForRetryableGraphQLError =
     if (!result.errors?.length) return result;
     const errors = withoutInput(result.errors);
     const text = JSON.stringify(errors.map(formatGraphQlErrorForSentryExtra));
-    if (!carriesMFA(context) && errors.every((error) => hasGraphQLErrorCode(error, 'INTERNAL_SERVER_ERROR'))) {
+    if (!hasMFAHeaders(context) && errors.every((error) => hasGraphQLErrorCode(error, 'INTERNAL_SERVER_ERROR'))) {
       graphQLLogger.warn('Retrying error:', text);
       throw new RetryableGraphQLError(errors);
     }

@@ -13,5 +13,5 @@ export const mfaHeaders = (mfaToken: string, code: string) => ({
 });
 
 /** Whether a request carries a one-time code: those must not be retried. */
-export const carriesMFA = ({ headers }: Readonly<ApolloLink.OperationContext>) =>
+export const hasMFAHeaders = ({ headers }: Readonly<ApolloLink.OperationContext>) =>
   Boolean(headers?.[TOKEN] ?? headers?.[CODE]);

@@ -1,7 +1,7 @@
 import { RetryLink } from '@apollo/client/link/retry';
 import { OperationTypeNode } from 'graphql';
 
-import { carriesMFA } from './mfaHeaders';
+import { hasMFAHeaders } from './mfaHeaders';
 
 /** Sends queries up to three times. Mutations and requests with a one-time code are sent once. */
 export const createRetryLink = () =>
@@ -10,6 +10,6 @@ export const createRetryLink = () =>
     attempts: {
       max: 3,
       retryIf: (_, operation) =>
-        operation.operationType !== OperationTypeNode.MUTATION && !carriesMFA(operation.getContext()),
+        operation.operationType !== OperationTypeNode.MUTATION && !hasMFAHeaders(operation.getContext()),
     },
   });

@@ -12,10 +12,10 @@ import {
   throwIfEmpty,
 } from 'rxjs';
 
-import { checkSession, currentSession, SessionEnded, whenKnown } from '../../session';
+import { checkSession, currentSession, SessionEnded, whenIdentified } from '../../session';
 
 /** Ends pending queries with `SessionEnded` at a log-out, before Apollo Client fails them with an error of its own. */
-export const createLeavingLink = (leaves: Observable<void>) =>
+export const createSignOutLink = (leaves: Observable<void>) =>
   new ApolloLink((operation, forward) => {
     if (operation.operationType === OperationTypeNode.MUTATION) return forward(operation);
     return forward(operation).pipe(
@@ -27,7 +27,7 @@ export const createLeavingLink = (leaves: Observable<void>) =>
 /** Holds query results back from the cache until the user is known. Mutations, such as a log-in, do not wait. */
 export const createIdentityLink = () =>
   new ApolloLink((operation, forward) => {
-    const known = whenKnown();
+    const known = whenIdentified();
     if (!known || operation.operationType === OperationTypeNode.MUTATION) return forward(operation);
     const answer = forward(operation).pipe(
       delayWhen(() => from(known)),

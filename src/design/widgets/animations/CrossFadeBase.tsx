@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { touches } from '../../foundations/layout/touches';
 import { FadingContainer } from './FadingContainer';
 import { TranslatingContainer } from './TranslatingContainer';
@@ -30,7 +30,7 @@ export const CrossFadeBase = ({
     <Animated.View {...container}>
       <TranslatingContainer
         {...timing}
-        {...useOutOfReach(animate)}
+        {...useInert(animate)}
         toValue={-withTranslation}
         style={[StyleSheet.absoluteFill, animate ? touches.none : touches.content]}
       >
@@ -40,7 +40,7 @@ export const CrossFadeBase = ({
       </TranslatingContainer>
       <TranslatingContainer
         {...timing}
-        {...useOutOfReach(!animate)}
+        {...useInert(!animate)}
         fromValue={withTranslation}
         toValue={0}
         style={[StyleSheet.absoluteFill, animate ? touches.content : touches.none]}

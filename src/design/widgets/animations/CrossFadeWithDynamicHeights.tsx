@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { touches } from '../../foundations/layout/touches';
 import type { CrossFadeProps } from './CrossFadeBase';
 import { FadingContainer } from './FadingContainer';
@@ -28,7 +28,7 @@ export const CrossFadeWithDynamicHeights = ({
         <View style={{ height }}>
           <TranslatingContainer
             {...timing}
-            {...useOutOfReach(animate)}
+            {...useInert(animate)}
             toValue={-withTranslation}
             style={animate ? touches.none : touches.content}
           >
@@ -40,7 +40,7 @@ export const CrossFadeWithDynamicHeights = ({
           </TranslatingContainer>
           <TranslatingContainer
             {...timing}
-            {...useOutOfReach(!animate)}
+            {...useInert(!animate)}
             fromValue={withTranslation - initialHeight}
             toValue={-initialHeight}
             style={animate ? touches.content : touches.none}

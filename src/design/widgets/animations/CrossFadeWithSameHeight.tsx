@@ -1,6 +1,6 @@
 import { Animated, StyleSheet } from 'react-native';
 
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { touches } from '../../foundations/layout/touches';
 import type { CrossFadeProps } from './CrossFadeBase';
 import { FadingContainer } from './FadingContainer';
@@ -16,7 +16,7 @@ export const CrossFadeWithSameHeight = ({
 }: Omit<CrossFadeProps, 'withTranslation'>) => (
   <Animated.View {...container} style={[styles.row, style]}>
     <FadingContainer
-      {...useOutOfReach(animate)}
+      {...useInert(animate)}
       animate={animate}
       delay={delay}
       fromValue={1}
@@ -26,7 +26,7 @@ export const CrossFadeWithSameHeight = ({
       {InitialView}
     </FadingContainer>
     <FadingContainer
-      {...useOutOfReach(!animate)}
+      {...useInert(!animate)}
       animate={animate}
       delay={delay}
       style={[styles.view, styles.over, animate ? touches.content : touches.none]}

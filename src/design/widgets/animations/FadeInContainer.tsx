@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { touches } from '../../foundations/layout/touches';
 import { useTween } from './useTween';
 
@@ -32,7 +32,7 @@ export const FadeInContainer = ({
   const translateY = useTween(show ? 0 : above, { start: above, duration: time });
   return (
     <Animated.View
-      {...useOutOfReach(!show)}
+      {...useInert(!show)}
       style={[style, animate && { opacity, transform: [{ translateY }] }, show ? touches.content : touches.none]}
     >
       {children}

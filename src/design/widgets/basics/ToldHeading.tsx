@@ -1,7 +1,7 @@
 import { type ComponentRef, type PropsWithChildren, type Ref, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { focusForReaders } from '../../../platform/readersFocus';
+import { focusForScreenReader } from '../../../platform/screenReaderFocus';
 import { withoutFocusRing } from '../inputs/fieldColors';
 
 type Heading = ComponentRef<typeof View>;
@@ -24,7 +24,7 @@ export const useToldHeading = (shown: unknown) => {
   useEffect(() => {
     if (told.current === shown) return;
     told.current = shown;
-    focusForReaders(heading.current);
+    focusForScreenReader(heading.current);
   }, [shown]);
   return heading;
 };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useToldInactive } from '../../../platform/toldInactive';
+import { useAriaDisabled } from '../../../platform/ariaDisabled';
 import { HitArea, type HitSlop } from '../../foundations/layout/Pressable';
 
 export type ButtonBoxProps = Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabel'> & {
@@ -37,7 +37,7 @@ export const ButtonBox = ({
 }: ButtonBoxProps) => (
   <Pressable
     {...props}
-    {...useToldInactive(disabled || busy)}
+    {...useAriaDisabled(disabled || busy)}
     hitSlop={hitSlop}
     role="button"
     aria-busy={busy}

@@ -1,13 +1,13 @@
 import { type ComponentType, createElement, useState } from 'react';
 
-import { lazyPart } from '../../../platform/lazyPart';
+import { lazyComponent } from '../../../platform/lazyComponent';
 
 /** A drawer whose code loads when it first opens: `lazyDrawer(() => import('./Choices'), 'Choices')`. */
 export const lazyDrawer = <Name extends string, Props extends { show: boolean }>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
 ) => {
-  const Opened = lazyPart(load, name);
+  const Opened = lazyComponent(load, name);
   return function LaterDrawer(props: Props) {
     const [wasShown, setWasShown] = useState(props.show);
     if (props.show && !wasShown) setWasShown(true);

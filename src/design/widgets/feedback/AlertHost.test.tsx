@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { forgetAlerts, holdAlerts, showAlert, showAlertOfLock } from '../../../platform/alert.web';
+import { clearAlerts, pauseAlerts, showAlert, showLockAlert } from '../../../platform/alert.web';
 import { render } from '../../testing/render';
 import { AlertHost } from './AlertHost';
 
@@ -28,14 +28,14 @@ test('while the app is locked no alert is visible; a log-out removes them', asyn
   await render(<AlertHost />);
   await act(() => showAlert('Cancel this deposit?'));
   await act(() => {
-    holdAlerts(true);
-    showAlertOfLock('PIN Error', 'Please try again.');
+    pauseAlerts(true);
+    showLockAlert('PIN Error', 'Please try again.');
   });
   expect(screen.queryByText('Cancel this deposit?')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   await waitFor(() => expect(screen.queryByRole('button')).toBeNull());
-  await act(() => holdAlerts(false));
+  await act(() => pauseAlerts(false));
   expect(screen.getByText('Cancel this deposit?')).toBeOnTheScreen();
-  await act(forgetAlerts);
+  await act(clearAlerts);
   expect(screen.queryByRole('button')).toBeNull();
 });

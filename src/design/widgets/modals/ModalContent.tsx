@@ -1,8 +1,8 @@
 import { createContext, type PropsWithChildren, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useFocusBeneath } from '../../../platform/focusBeneath';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useFocusBehindOverlay } from '../../../platform/focusBehindOverlay';
+import { useInert } from '../../../platform/inert';
 import { ComesByItself, useEnterSheets } from './presentSheets';
 import { useTopLayer } from './TopLayer';
 
@@ -17,11 +17,11 @@ export const ModalContent = ({ isLeaving = false, onAccessibilityEscape, childre
   const topLayer = useTopLayer();
   const takesFocus = useContext(ComesByItself);
   useEnterSheets();
-  useFocusBeneath(isLeaving);
+  useFocusBehindOverlay(isLeaving);
   return (
     <>
       <View
-        {...useOutOfReach(isLeaving || Boolean(cover) || Boolean(topLayer))}
+        {...useInert(isLeaving || Boolean(cover) || Boolean(topLayer))}
         tabIndex={takesFocus ? -1 : undefined}
         style={[styles.fill, takesFocus && styles.unmarked]}
         onAccessibilityEscape={onAccessibilityEscape}

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 
 type Modal = object;
 
@@ -26,7 +26,7 @@ export const TopLayer = ({ content, isHidden = false, children }: TopLayerProps)
   const front = modals.at(-1);
   return (
     <LayerContext value={useMemo(() => ({ content, front, enter }), [content, front, enter])}>
-      <View {...useOutOfReach(Boolean(content) && !front && !isHidden)} style={styles.fill}>
+      <View {...useInert(Boolean(content) && !front && !isHidden)} style={styles.fill}>
         {children}
       </View>
       {!front && content}

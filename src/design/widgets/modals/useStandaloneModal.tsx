@@ -9,7 +9,7 @@ export type PanelProps<Params> = { onExit: () => void; params?: Params };
 
 /**
  * A full-screen panel outside the navigation. Render the result of `render` as the last child, and make the content
- * behind it inaccessible with `useOutOfReach` while `isOpen`.
+ * behind it inaccessible with `useInert` while `isOpen`.
  */
 export const useStandaloneModal = <Params = undefined,>(
   Panel: ComponentType<PanelProps<Params>>,

@@ -2,13 +2,13 @@ import { type ComponentType, type PropsWithChildren, useEffect } from 'react';
 
 import { betaFeedbackForm, env } from '../../../core/config/config';
 import { useFeatureFlag } from '../../../core/flags/reads';
-import { untilLoaded } from '../../../platform/laterCode';
-import { lazyPart } from '../../../platform/lazyPart';
+import { retryUntilLoaded } from '../../../platform/lazyCode';
+import { lazyComponent } from '../../../platform/lazyComponent';
 import { onShake } from '../../../platform/shake';
 import { useStandaloneModal } from '../modals/useStandaloneModal';
 
-const GlobalBetaFeedbackModal = lazyPart(
-  untilLoaded(() => import('./GlobalBetaFeedbackModal')),
+const GlobalBetaFeedbackModal = lazyComponent(
+  retryUntilLoaded(() => import('./GlobalBetaFeedbackModal')),
   'GlobalBetaFeedbackModal',
 );
 

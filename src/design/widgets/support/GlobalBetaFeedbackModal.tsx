@@ -2,7 +2,7 @@ import { type ComponentType, Fragment, type PropsWithChildren, useCallback } fro
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { betaFeedbackForm } from '../../../core/config/config';
-import { type LinkAsker, usePageInside } from '../../../core/pagesInside';
+import { type LinkSource, useInAppPage } from '../../../core/inAppPages';
 import { useDispatch } from '../../../core/store/hooks';
 import { WebPage } from '../../../platform/WebPage';
 import { Flex } from '../../foundations/layout/Layout';
@@ -19,8 +19,8 @@ type Params = { Background: ComponentType<PropsWithChildren> };
 export const GlobalBetaFeedbackModal = ({ onExit, params }: PanelProps<Params>) => {
   const Background = params?.Background ?? Fragment;
   const dispatch = useDispatch();
-  const openOutside = useCallback((link: string, asker: LinkAsker) => dispatch(openLink(link, asker)), [dispatch]);
-  const page = usePageInside(betaFeedbackForm, openOutside);
+  const openOutside = useCallback((link: string, asker: LinkSource) => dispatch(openLink(link, asker)), [dispatch]);
+  const page = useInAppPage(betaFeedbackForm, openOutside);
   return (
     <BasicModal
       ViewBody={

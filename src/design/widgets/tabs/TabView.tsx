@@ -2,7 +2,7 @@ import { type PropsWithChildren, type ReactNode, useEffect, useRef, useState } f
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
-import { useOutOfReach } from '../../../platform/outOfReach';
+import { useInert } from '../../../platform/inert';
 import { type SnapHandle, SnapScroll, snapsHere } from '../carousel/SnapScroll';
 
 export type TabRoute = { key: string; title?: string };
@@ -31,7 +31,7 @@ type TabViewProps<Route extends TabRoute> = {
 type SceneProps = PropsWithChildren<{ isCurrent: boolean; style: StyleProp<ViewStyle> }>;
 
 const Scene = ({ isCurrent, style, children }: SceneProps) => (
-  <View {...useOutOfReach(!isCurrent)} style={style}>
+  <View {...useInert(!isCurrent)} style={style}>
     {children}
   </View>
 );

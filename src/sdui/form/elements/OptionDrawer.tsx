@@ -1,7 +1,7 @@
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { OptionScroll } from '../../../design/widgets/select/OptionScroll';
-import { isHiddenFromReplay } from '../core/privacy';
+import { isHiddenFromReplay } from '../logic/privacy';
 import type { FormElement } from '../types';
 import { ListHeader } from './ListHeader';
 

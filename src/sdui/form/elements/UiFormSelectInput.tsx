@@ -1,6 +1,6 @@
 import { SelectableOptionList } from '../../../design/widgets/select/SelectableOptionList';
 import type { LightDarkIcon } from '../../../design/widgets/select/SelectV2';
-import { chosenValues, resolveNone } from '../core/choices';
+import { chosenValues, resolveNone } from '../logic/choices';
 import { useJsonForm } from '../FormContext';
 import type { FormElementOf } from '../types';
 

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 
 import { SelectV2 } from '../../../design/widgets/select/SelectV2';
-import { chosenValues, DESELECT_ALL_OPTIONS_VALUES, without } from '../core/choices';
+import { chosenValues, DESELECT_ALL_OPTIONS_VALUES, without } from '../logic/choices';
 import { useJsonForm } from '../FormContext';
 import type { FormElementOf } from '../types';
 import { Separator } from './ListHeader';

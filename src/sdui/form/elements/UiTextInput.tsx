@@ -4,15 +4,15 @@ import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
 import { useFormattedText } from '../../../design/widgets/inputs/useFormattedText';
 import { addressAutofill } from '../../../platform/autofill';
-import { isRefused } from '../core/validate';
+import { isRefused } from '../logic/validate';
 import {
   formatInputValue,
-  getRefusal,
   getIsSecureText,
   getKeyboardType,
   getMaxLength,
+  getRefusal,
   getReturnKeyType,
-} from '../core/textInput';
+} from '../logic/textInput';
 import { useJsonForm } from '../FormContext';
 import type { FormElementOf } from '../types';
 

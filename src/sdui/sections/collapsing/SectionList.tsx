@@ -5,7 +5,7 @@ import { SectionSeparatorSpacer } from '../../../design/foundations/layout/Secti
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { AlertCallout } from '../../../design/widgets/feedback/AlertCallout';
-import { clearEdges } from '../../../platform/clearEdges';
+import { scrollPadding } from '../../../platform/scrollPadding';
 import { ListPlace, type Shown } from './ListPlace';
 import type { SharedScroll } from './sharedScroll';
 
@@ -88,7 +88,7 @@ export const SectionList = <Section extends { sectionId: string }>({
         }
         ListFooterComponent={<Spacer.V spacing={endSpacing} />}
         contentContainerStyle={{ paddingTop: headerHeight }}
-        style={clearEdges(headerHeight, 4 * endSpacing)}
+        style={scrollPadding(headerHeight, 4 * endSpacing)}
         scrollIndicatorInsets={{ right: 1 }}
         scrollEnabled={scrollEnabled}
         scrollEventThrottle={16}

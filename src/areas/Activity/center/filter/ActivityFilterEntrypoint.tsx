@@ -5,7 +5,7 @@ import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressa
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor, useLightOrDark } from '../../../../design/foundations/theme/colors';
 import { RemoteSvg } from '../../../../design/server/RemoteSvg';
-import { focusForReaders } from '../../../../platform/readersFocus';
+import { focusForScreenReader } from '../../../../platform/screenReaderFocus';
 import { getFilterConfig } from './filterConfig';
 import type { FilterKind } from './filterLists';
 
@@ -18,7 +18,7 @@ export const ActivityFilterEntrypoint = ({ variant, selectedFilter = 'All', wasO
   const uri = useLightOrDark(iconAssetUri.light, iconAssetUri.dark);
   return (
     <PressableOpacityV2
-      ref={wasOpen ? focusForReaders : undefined}
+      ref={wasOpen ? focusForScreenReader : undefined}
       onPress={onPress}
       style={[styles.row, { borderColor }]}
     >

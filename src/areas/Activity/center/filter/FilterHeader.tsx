@@ -8,7 +8,7 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 import type { ColorToken } from '../../../../design/foundations/theme/palettes';
 import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
 import { ToldHeading } from '../../../../design/widgets/basics/ToldHeading';
-import { focusForReaders } from '../../../../platform/readersFocus';
+import { focusForScreenReader } from '../../../../platform/screenReaderFocus';
 import { getFilterConfig } from './filterConfig';
 import type { FilterKind } from './filterLists';
 
@@ -39,7 +39,7 @@ type ActivityFilterHeaderProps = { variant: FilterKind; goBack: () => void; onDi
 export const ActivityFilterHeader = ({ variant, goBack, onDismiss }: ActivityFilterHeaderProps) => (
   <FilterHeader
     title={
-      <ToldHeading ref={focusForReaders}>
+      <ToldHeading ref={focusForScreenReader}>
         <VelorText.SubtitleOne centered numberOfLines={1}>
           {getFilterConfig(variant).filterLabel}
         </VelorText.SubtitleOne>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { logFailure } from '../../../../core/store/logFailure';
-import { MAY_REPEAT } from '../../../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../../../core/timeLimits';
 import { useSendEmailMutation } from '../../../../graphql/generated/operations';
 import type { EmailType } from '../../../../graphql/generated/schema';
 
@@ -23,7 +23,7 @@ export const useEmailConfirmationToast = (variables: EmailOptions) => {
 
   const send = async () => {
     try {
-      const { data } = await sendEmail({ variables, context: MAY_REPEAT });
+      const { data } = await sendEmail({ variables, context: SAFE_TO_RETRY });
       setAnswer({ wasSent: data?.sendEmail?.success === true });
     } catch (error) {
       setAnswer({ wasSent: false });

@@ -14,7 +14,7 @@ import { useUntilGone } from '../../../../design/widgets/drawer/useUntilGone';
 import { TemplateElements } from '../../../../design/widgets/page/templates';
 import { VelorScroll } from '../../../../design/widgets/simple-page/VelorScroll';
 import { useQuery } from '../../../../graphql/hooks';
-import { useOutOfReach } from '../../../../platform/outOfReach';
+import { useInert } from '../../../../platform/inert';
 import { Markdown } from '../../../../sdui/markdown/Markdown';
 import { Waiting } from '../../../../design/widgets/error-pages/Waiting';
 import { type Explainer, YieldboxTaxExplainer } from './explainer';
@@ -61,7 +61,7 @@ const Layer = ({ accountId, isOpen, onDismiss, onTapGetStarted }: YieldboxTaxesE
   });
   const explainer = query.data?.yieldboxTaxExplainer;
   return (
-    <View {...useOutOfReach(!isOpen)} style={styles.layer}>
+    <View {...useInert(!isOpen)} style={styles.layer}>
       <Animations.Translate
         animate={isOpen}
         instant={false}

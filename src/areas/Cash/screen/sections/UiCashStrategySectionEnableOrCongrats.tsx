@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { tellFailure } from '../../../../core/store/tellFailure';
+import { showError } from '../../../../core/store/showError';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { SduiImage } from '../../../../design/server/SduiImage';
@@ -37,7 +37,7 @@ const Enable = ({ icon, title, body, learn, enable, transitionToCongrats }: Enab
     void send(async () => {
       await switchInterestOn();
       transitionToCongrats();
-    }, tellFailure);
+    }, showError);
   };
   return (
     <View>

@@ -5,7 +5,7 @@ import { useOnLayoutMeasurements } from '../../../../core/hooks/useOnLayoutMeasu
 import { usePictureHeight } from '../../../../design/foundations/layout/usePictureHeight';
 import { useColor, useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 import { hasNativeDriver } from '../../../../platform/animationDriver';
-import { useOutOfReach } from '../../../../platform/outOfReach';
+import { useInert } from '../../../../platform/inert';
 import { ImageSize } from '../ImageSize';
 import { StatusBarFadeInCover } from './StatusBarFadeInCover';
 import { type KeptScroll, useKeptScroll } from './useKeptScroll';
@@ -45,7 +45,7 @@ export const ParallaxHeaderScroll = ({
   const pictureHeight = imgHeight * PICTURE_TO_AREA;
   const animations = { scrollY, imgHeight, headerHeight };
   const { imageScale, imageTranslation, headerOpacity } = useParallaxHeaderScrollAnimations(animations);
-  const header = useOutOfReach(useIsHeaderFaint(animations));
+  const header = useInert(useIsHeaderFaint(animations));
   const { follow, ...scroll } = useKeptScroll(keptScroll);
   const backgroundColor = useColorSetting_DEPRECATED('background');
   const placeholder = useColor('states.placeholder');

@@ -1,5 +1,5 @@
 import { settings } from '../../../../core/config/settings';
-import { type Journey, mayGoOnInside, readAddress } from '../../../../core/pagesInside';
+import { type Journey, mayNavigateInApp, parseUrl } from '../../../../core/inAppPages';
 import { UnreachableCaseError } from '../../../../core/reporting/errors';
 import { UiActionType } from '../../../../graphql/generated/schema';
 import type { UiAction } from '../../../../sdui/uiAction/types';
@@ -11,7 +11,7 @@ export const velorHost = new URL(settings.sites.main).host;
 const ACTION_PATH = /\/VELOR-NATIVE-UI-ACTION\/(.+)\/(.+)/;
 
 export const isStoryUiActionUrl = (address: string) => {
-  const url = readAddress(address);
+  const url = parseUrl(address);
   return url?.host === velorHost && ACTION_PATH.test(url.pathname);
 };
 
@@ -21,7 +21,7 @@ const kinds = Object.values(UiActionType).join(',');
 
 /** Parses a link as an app action, or returns the reason why it isn't one. */
 export const parseStoryUiActionUrl = (address: string): Parsed => {
-  const url = readAddress(address);
+  const url = parseUrl(address);
   const [, type, id] = ACTION_PATH.exec(url?.pathname ?? '') ?? [];
   if (!url || !type || !id) {
     const pattern = ACTION_PATH.source.replaceAll('\\/', '/');
@@ -70,8 +70,8 @@ interface LinkSource extends Journey {
 
 /** Accepts actions only from the story's own pages: a story can lead to any other page. */
 const isTrusted = ({ shown, first, isTopFrame }: LinkSource) => {
-  const page = readAddress(shown ?? '');
-  return Boolean(page && isTopFrame && (page.host === velorHost || page.origin === readAddress(first ?? '')?.origin));
+  const page = parseUrl(shown ?? '');
+  return Boolean(page && isTopFrame && (page.host === velorHost || page.origin === parseUrl(first ?? '')?.origin));
 };
 
 type Decision =
@@ -82,10 +82,10 @@ type Decision =
 
 /** Decides what happens when a page in a story follows a link. */
 export const decideStoryLink = (address: string, source: LinkSource): Decision => {
-  if (!readAddress(address)) return { kind: 'ignore' };
+  if (!parseUrl(address)) return { kind: 'ignore' };
   const isForeign = !isTrusted(source);
   if (!isStoryUiActionUrl(address))
-    return mayGoOnInside(address, source)
+    return mayNavigateInApp(address, source)
       ? { kind: 'load' }
       : { kind: 'open outside', isForeign: isForeign && address !== source.told };
   if (isForeign)

@@ -11,7 +11,7 @@ import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { TranslatingContainer } from '../../../../design/widgets/animations/TranslatingContainer';
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
 import { VelorScroll } from '../../../../design/widgets/simple-page/VelorScroll';
-import { useOutOfReach } from '../../../../platform/outOfReach';
+import { useInert } from '../../../../platform/inert';
 import { type KeptScroll, useKeptScroll } from '../../shared/parallax/useKeptScroll';
 import { ArticleSDUIButtonContainer } from '../article/ArticleSDUIButton';
 import { useUniversalContentContext } from '../contentContext';
@@ -26,7 +26,7 @@ export const ArticleDrawer = ({ show, onDismiss, keptScroll, children }: Article
   const { height } = useWindowDimensions();
   const content = useUniversalContentContext();
   const { follow, ...scroll } = useKeptScroll(keptScroll);
-  const reach = useOutOfReach(!show);
+  const reach = useInert(!show);
   if (content?.contentType !== 'video') return null;
   return (
     <TranslatingContainer {...reach} animate={show} fromValue={height} toValue={0} style={StyleSheet.absoluteFill}>

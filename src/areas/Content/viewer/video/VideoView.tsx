@@ -11,7 +11,7 @@ import { UnseenHeading } from '../../../../design/widgets/basics/UnseenHeading';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { NavHeader } from '../../../../design/widgets/page/NavHeader';
 import { useGoBack, useNavigationFocus } from '../../../../navigation/hooks';
-import { useOutOfReach } from '../../../../platform/outOfReach';
+import { useInert } from '../../../../platform/inert';
 import { ControlledVideo } from '../../../VideoTour/shared/players/ControlledVideo';
 import { ArticleBody } from '../article/ArticleBody';
 import { ArticleFooter } from '../article/ArticleFooter';
@@ -73,7 +73,7 @@ export const VideoView = () => {
     return () => clearTimeout(timer);
   }, [opensByItself, film]);
   useSyncStatusBarOnNavigationFocus(useNavigationFocus(), 'dark');
-  const reach = useOutOfReach(isArticleShown ?? false);
+  const reach = useInert(isArticleShown ?? false);
   if (content?.contentType !== 'video') return null;
   const { title, videoUrl, body, onSharePress } = content;
   return (

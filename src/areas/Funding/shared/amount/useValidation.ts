@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 
 import { useUserState } from '../../../../core/user/selectors';
 import { useAccountQuery, useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
-import { say } from '../../../../platform/say';
+import { announce } from '../../../../platform/announce';
 import {
   type AmountVerdict,
   generalDepositValidator,
@@ -47,7 +47,7 @@ export const useValidation = (props: ValidationProps) => {
   /** Shows and announces why the amount on screen can't be submitted. */
   const handleInvalidSaveAttempt = (amount: number) => {
     const { isValid, infoText } = shown;
-    say(isValid || amount ? (infoText?.value ?? '') : 'Enter an amount');
+    announce(isValid || amount ? (infoText?.value ?? '') : 'Enter an amount');
     if (infoText) setShown({ ...shown, infoText: { ...infoText, color: 'states.error' } });
   };
 

@@ -5,7 +5,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { List } from '../../../../design/widgets/list/List';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
-import { lazyPart } from '../../../../platform/lazyPart';
+import { lazyComponent } from '../../../../platform/lazyComponent';
 import { loadViews } from '../../account/loadViews';
 import { AccountBalancePerformanceColumn } from './AccountBalancePerformanceColumn';
 import { AccountRowContainer } from './AccountRowContainer';
@@ -43,7 +43,7 @@ const PerformanceFragment = graphql(`
   }
 `);
 
-const SingleAccount = lazyPart(loadViews, 'SingleAccount', (props) => <SingleAccountPlaceholder {...props} />);
+const SingleAccount = lazyComponent(loadViews, 'SingleAccount', (props) => <SingleAccountPlaceholder {...props} />);
 
 const mostAccounts = 3;
 

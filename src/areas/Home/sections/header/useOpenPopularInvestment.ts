@@ -4,7 +4,7 @@ import { trackEvent } from '../../../../core/analytics/facade';
 import { gotoYieldboxPromo } from '../../../../core/accounts/current';
 import { throwErrorSafe, UnreachableCaseError } from '../../../../core/reporting/errors';
 import { useDispatch } from '../../../../core/store/hooks';
-import { tellFailure } from '../../../../core/store/tellFailure';
+import { showError } from '../../../../core/store/showError';
 import { useAccountsQuery, useYieldboxSettingQuery } from '../../../../graphql/generated/operations';
 import { PopularInvestmentKey } from '../../../../graphql/generated/schema';
 import { useQuery } from '../../../../graphql/hooks';
@@ -44,7 +44,7 @@ export const useOpenPopularInvestment = () => {
     void send(() => {
       setOpened(key);
       return loadOffering(velorOfferingKey, onSelect);
-    }, tellFailure);
+    }, showError);
   };
 
   const openPopularInvestment = (key: PopularInvestmentKey) => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { type Backend, createBackend } from '../../../../../service/backend';
 import { validateAddress } from '../../../../../service/world/addresses';
-import { tieOwnClient } from '../../../../core/graphql/testing';
+import { connectOwnClient } from '../../../../core/graphql/testing';
 import type { Params } from '../../../../core/navigation/types';
 import { POST } from '../../../../core/rest/client';
 import { makeUser } from '../../../../core/testing';
@@ -31,7 +31,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.mocked(showAlert).mockClear();
   backend = createBackend();
-  await tieOwnClient({ backend, signedInAs: 'nia@example.com' });
+  await connectOwnClient({ backend, signedInAs: 'nia@example.com' });
   jest.mocked(POST).mockImplementation(async (_, body) => {
     const found = validateAddress((body as { address: Parameters<typeof validateAddress>[0] }).address);
     return found ? { success: true, ...found } : { success: false };

@@ -1,5 +1,5 @@
 import { useDispatch } from '../../../../core/store/hooks';
-import { validateRule } from '../../../../sdui/form/core/rules';
+import { validateRule } from '../../../../sdui/form/logic/rules';
 import type { FormValues } from '../../../../sdui/form/types';
 import { mergeJson } from '../../../../sdui/json';
 import type { UiAction } from '../../../../sdui/uiAction/types';

@@ -8,7 +8,7 @@ import { goto } from '../../../../core/navigation/commands';
 import { gotoHomeTab } from '../../../../core/navigation/places';
 import { generalAccountIdSelector } from '../../../../core/store/accountSelectors';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
-import { tellFailure } from '../../../../core/store/tellFailure';
+import { showError } from '../../../../core/store/showError';
 import type { Thunk } from '../../../../core/store/types';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
@@ -124,7 +124,7 @@ export const OnboardingInitialMenuFunding = ({ navigation }: ScreenProps<'Onboar
   };
   const goOn = () => {
     if (velorMenuChoice && offerings.includes(velorMenuChoice)) {
-      void send(() => openOffering(velorMenuChoice), tellFailure);
+      void send(() => openOffering(velorMenuChoice), showError);
     } else dispatch(goto('OnboardingInvest', { accountId }));
   };
   useSkipWithoutTexts(splash, goOn);

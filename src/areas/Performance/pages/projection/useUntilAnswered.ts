@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { askUntilAnswered } from '../../../../core/askUntilAnswered';
+import { retryUntilAnswered } from '../../../../core/retryUntilAnswered';
 
 interface Query {
   data?: unknown;
@@ -14,7 +14,7 @@ export const useUntilAnswered = ({ data, error, refetch }: Query) => {
   useEffect(() => {
     if (!isMissing) return undefined;
     let isWanted = true;
-    askUntilAnswered(
+    retryUntilAnswered(
       () => isWanted,
       () => refetch(),
     );

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { numberFormat } from '../../../../core/format/numberFormat';
-import { shownChange } from '../../../../core/format/shownChange';
+import { roundChange } from '../../../../core/format/roundChange';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 
 /** A change, given as a fraction, on a tint of its colour. */
 export const PercentChangePill = ({ percent }: { percent?: number | null }) => {
-  const change = shownChange(percent);
+  const change = roundChange(percent);
   const isLoss = change < 0;
   const color = isLoss ? 'states.error' : 'states.success';
   return (

@@ -7,7 +7,7 @@ import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressa
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { Animations } from '../../../../design/widgets/animations/Animations';
 import { ListItemIcon } from '../../../../design/widgets/list/cellParts';
-import { useOutOfReach } from '../../../../platform/outOfReach';
+import { useInert } from '../../../../platform/inert';
 
 type GiftSectionProps = { title: string; count: number; children: ReactNode };
 
@@ -37,7 +37,7 @@ export const GiftSection = ({ title, count, children }: GiftSectionProps) => {
         <View style={styles.header}>{heading}</View>
       )}
       <Animations.Height
-        {...useOutOfReach(!isOpen)}
+        {...useInert(!isOpen)}
         animate={!isOpen}
         fromValue={height}
         toValue={0}

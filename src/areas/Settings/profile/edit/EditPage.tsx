@@ -10,7 +10,7 @@ import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { getButtonStatus } from '../../../../design/widgets/simple-page/PageButton';
 import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../../design/widgets/support/chat';
-import { useOutOfReach } from '../../../../platform/outOfReach';
+import { useInert } from '../../../../platform/inert';
 import { Problem } from '../../../Onboarding/shared/Problem';
 
 const NeedHelp = () => {
@@ -70,7 +70,7 @@ export const EditPage = ({
             <>
               <Spacer.V spacing={2} />
               <FullStoryView exclude>
-                <View {...useOutOfReach(isSending)}>{children}</View>
+                <View {...useInert(isSending)}>{children}</View>
               </FullStoryView>
               <Problem text={problem} color="states.error" />
               {Note}

@@ -3,7 +3,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { createBackend } from '../../../../../service/backend';
 import { graphQLClient } from '../../../../core/graphql/client';
 import { refreshUserAndAccount } from '../../../../core/ports';
-import { answer, makeUser, startCore } from '../../../../core/testing';
+import { answer, createCoreStore, makeUser } from '../../../../core/testing';
 import { user } from '../../../../core/user/user';
 import { userInitialState } from '../../../../core/user/userState';
 import { showAlert } from '../../../../platform/alert';
@@ -82,7 +82,7 @@ test.each<[string, PersonalInfo, Parameters<typeof answer>[0], string]>([
 ])('a change whose response is lost is looked up: %s', async (_, data, answers, outcome) => {
   jest.spyOn(graphQLClient, 'mutate').mockRejectedValueOnce(new TypeError('Failed to fetch'));
   answer(answers);
-  const saving = startCore()
+  const saving = createCoreStore()
     .dispatch(upsertPersonalInfo(data))
     .then(() => 'saved', String);
   expect(await saving).toContain(outcome);

@@ -10,7 +10,7 @@ import { messageToShow } from '../../../../core/store/messageToShow';
 import type { Thunk } from '../../../../core/store/types';
 import { change } from '../../../../core/submission/change';
 import { checkBeforeRetryText } from '../../../../core/submission/lostAnswer';
-import { MAY_REPEAT } from '../../../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../../../core/timeLimits';
 import {
   UpsertPersonalInfoDocument,
   type UpsertPersonalInfoMutationVariables,
@@ -49,7 +49,7 @@ export const upsertPersonalInfo =
   (dispatch) =>
     change<unknown>({
       send: () =>
-        graphQLClient.mutate({ mutation: UpsertPersonalInfoDocument, variables: { data }, context: MAY_REPEAT }),
+        graphQLClient.mutate({ mutation: UpsertPersonalInfoDocument, variables: { data }, context: SAFE_TO_RETRY }),
       lookUp: () => dispatch(isSaved(data)),
       unknown: checkBeforeRetryText('your profile may be changed already'),
     });

@@ -7,7 +7,7 @@ import { inSession } from '../../../../core/session';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
 import { change } from '../../../../core/submission/change';
-import { MAY_REPEAT } from '../../../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../../../core/timeLimits';
 import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
@@ -77,7 +77,7 @@ export const RiskProfileEditField = ({ navigation }: ScreenProps<'RiskProfileEdi
           graphQLClient.mutate({
             mutation: UpsertUserInfoDocument,
             variables: { data: toRiskProfileInputV2(values, accountId) },
-            context: MAY_REPEAT,
+            context: SAFE_TO_RETRY,
           }),
         lookUp: async () => {
           const profiles = await dispatch(fetchFreshProfiles());

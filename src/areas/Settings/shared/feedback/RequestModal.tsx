@@ -11,7 +11,7 @@ import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBac
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { VelorAvoiding } from '../../../../design/widgets/modals/VelorAvoiding';
-import { useOutOfReach } from '../../../../platform/outOfReach';
+import { useInert } from '../../../../platform/inert';
 
 export const RequestStatus = {
   Unmade: 'unmade',
@@ -49,8 +49,8 @@ export const RequestModal = ({
   const hasFailed = requestStatus === RequestStatus.Failed;
   const hasSucceeded = requestStatus === RequestStatus.Succeeded;
   const isDone = hasFailed || hasSucceeded;
-  const form = useOutOfReach(isDone);
-  const result = useOutOfReach(!isDone);
+  const form = useInert(isDone);
+  const result = useInert(!isDone);
   const texts = hasFailed ? errorText : hasSucceeded ? successText : undefined;
   return (
     <VelorBackground>

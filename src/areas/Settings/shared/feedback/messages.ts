@@ -6,7 +6,7 @@ import { currentSession, SessionEnded } from '../../../../core/session';
 import { fixedMessage, OutcomeUnknown } from '../../../../core/store/messageToShow';
 import { change } from '../../../../core/submission/change';
 import { accepted } from '../../../../core/submission/judge';
-import { MAY_REPEAT } from '../../../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../../../core/timeLimits';
 import { showAlert } from '../../../../platform/alert';
 import { RequestStatus, type Texts } from './RequestModal';
 
@@ -75,7 +75,7 @@ export const sendMessage = async (topicId: string, { hasArrived, unknown, notSen
   try {
     await change({
       send: async () => {
-        accepted(await POST(`/feedback/${pathSegment(topicId)}`, { feedback: text }, MAY_REPEAT));
+        accepted(await POST(`/feedback/${pathSegment(topicId)}`, { feedback: text }, SAFE_TO_RETRY));
         return true;
       },
       lookUp: hasArrived && (() => hasArrived(text)),

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
 import { logFailure } from '../../../../core/store/logFailure';
-import { MAY_REPEAT } from '../../../../core/timeLimits';
+import { SAFE_TO_RETRY } from '../../../../core/timeLimits';
 import { useTogglePushNotificationStatusMutation } from '../../../../graphql/generated/operations';
 
 /** Switches a topic on or off. All its switches change at once, and back if the request fails. */
@@ -14,7 +14,7 @@ export const useTogglePushNotification = () => {
       const change = toggle({
         variables: { toggleGroupName: id, isToggledOn: next },
         optimisticResponse: { __typename: 'Mutation', togglePushNotificationStatus: answer },
-        context: MAY_REPEAT,
+        context: SAFE_TO_RETRY,
       });
       void logFailure(change, 'A notification could not be switched');
     },

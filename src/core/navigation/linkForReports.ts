@@ -1,2 +1,0 @@
-/** Removes the e-mail verification token from a link, for events and logs. */
-export const linkForReports = (link: string) => link.replace(/([?&]token=)[^&#]*/gi, '$1***sanitized***');

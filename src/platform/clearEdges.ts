@@ -1,4 +1,0 @@
-import type { ViewStyle } from 'react-native';
-
-/** Only needed for the Tab key in browsers. */
-export const clearEdges = (_top: number, _bottom: number): ViewStyle => ({});

@@ -1,0 +1,2 @@
+/** On phones, content behind a modal is inaccessible until the modal is gone. */
+export const useFocusBehindOverlay = (_isLeaving: boolean) => {};

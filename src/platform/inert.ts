@@ -1,0 +1,6 @@
+/** For a visual copy of other content: screen readers and the Tab key skip it. */
+export const hiddenFromReaders = { 'aria-hidden': true } as const;
+
+/** For a covered view: touches and screen readers skip it. */
+export const useInert = (isAway: boolean) =>
+  ({ 'aria-hidden': isAway, pointerEvents: isAway ? 'none' : 'box-none' }) as const;

@@ -1,7 +1,0 @@
-import type { ComponentRef } from 'react';
-import { AccessibilityInfo, type View } from 'react-native';
-
-/** Moves the screen reader's focus to the view. */
-export const focusForReaders = (view: ComponentRef<typeof View> | null) => {
-  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
-};

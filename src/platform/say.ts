@@ -1,4 +1,0 @@
-import { AccessibilityInfo } from 'react-native';
-
-/** Announces a result to screen readers when nothing else would make it noticeable. */
-export const say = (text: string) => AccessibilityInfo.announceForAccessibility(text);
