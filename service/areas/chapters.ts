@@ -8,7 +8,7 @@ import { doNothing, goTo } from '../ui.ts';
 import { isoBirthdayOf, saveApplication } from '../world/investors.ts';
 import { openAccount } from '../world/openAccount.ts';
 import { Refusal } from '../world/refusal.ts';
-import { parseUrl } from './onboarding.ts';
+import { readAddress } from './onboarding.ts';
 
 const splash = {
   title: 'Your account is open',
@@ -34,7 +34,7 @@ const onboardingState = (context: Context) => {
 /** Opens an account without money. Its owner counts as new until the first deposit. */
 const openFirstAccount = (context: Context, answers: Record<string, unknown>) => {
   const investor = signedIn(context);
-  const address = parseUrl(answers.address);
+  const address = readAddress(answers.address);
   const ssn = asText(answers.ssn);
   saveApplication(investor, { address, ssn, phone: investor.phone, birthday: isoBirthdayOf(investor) });
   openAccount(context.world, investor, 'individual', investor.chapters['investor-profile']);

@@ -45,7 +45,7 @@ const checkBirthday = ({ world }: Context, birthday: string) => {
   if (ageOf(world, `${year}-${month}-${day}`) < 18) throw new Refusal('You must be at least 18 years old.');
 };
 
-export const parseUrl = (given: unknown): Address => {
+export const readAddress = (given: unknown): Address => {
   const { line1, line2, city, state, zipCode } = asRecord(given);
   return {
     line1: asText(line1),
@@ -179,7 +179,7 @@ export const onboarding = area({
       return {};
     },
     'POST /profile/address/validate': ({ body }) => {
-      const given = parseUrl(body.address);
+      const given = readAddress(body.address);
       const right = validateAddress(given);
       if (!right) throw new Refusal('We could not find that street. Please check the address.');
       const validAsIs = Object.entries(right).every(([line, text]) => given[line as keyof Address] === text);

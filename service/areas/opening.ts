@@ -8,7 +8,7 @@ import { acceptCryptoTerms } from '../world/orders.ts';
 import { accountRecord } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
 import type { Application, Investor } from '../world/types.ts';
-import { parseUrl } from './onboarding.ts';
+import { readAddress } from './onboarding.ts';
 
 const openable = ['individual', 'ira_roth', 'ira_traditional'] as const;
 
@@ -25,7 +25,7 @@ const readApplication = (given: unknown): Application & { accountType: (typeof o
   const answers = asRecord(given);
   const accountType = openable.find((type) => type === answers.accountType);
   if (!accountType) throw new Refusal('Please choose an account type.');
-  const address = parseUrl(answers.address);
+  const address = readAddress(answers.address);
   if (!address.line1.trim()) throw new Refusal('Please enter your address.');
   return {
     ...answers,
@@ -66,7 +66,7 @@ const openIssues = ({ issues }: Investor) => {
 /** Changes that a correction makes to the stored application. False if the correction is invalid. */
 const corrections: Record<string, (data: Record<string, unknown>, context: Context) => Partial<Application> | false> = {
   ADDRESS: (data) => {
-    const address = parseUrl(data);
+    const address = readAddress(data);
     return address.line1.trim() !== '' && { address };
   },
   DOB: ({ dob }, context) => readAge(context, asText(dob)) >= 18 && { birthday: asText(dob) },

@@ -202,9 +202,12 @@ export const numberPage = (provider: Provider, rolloverType: string) => ({
   },
 });
 
-type OrderRequest = { provider: Provider; account: Account; number: string; owner: string; rolloverType: string };
+type RolloverRequest = { provider: Provider; account: Account; number: string; owner: string; rolloverType: string };
 
-export const summaryPage = ({ provider, account, number, owner, rolloverType }: OrderRequest, requestId: string) => ({
+export const summaryPage = (
+  { provider, account, number, owner, rolloverType }: RolloverRequest,
+  requestId: string,
+) => ({
   ...back,
   title: 'Is this right?',
   subtitle: 'We move all that lies in this account, directly and without taxes.',

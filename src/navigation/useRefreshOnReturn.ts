@@ -65,7 +65,7 @@ export const useRefreshWhenShown = (refresh: () => unknown, isNeeded = true) => 
 };
 
 /** Re-renders on each return, for content that depends on today's date. */
-export const useRedrawOnReturn = () => {
+export const useRerenderOnReturn = () => {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useReturns(redraw);
 };

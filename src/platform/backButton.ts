@@ -7,4 +7,4 @@ export const onBackButton = (listener: () => boolean) => {
 };
 
 /** Forwards a press that a dialog received but doesn't handle: on Android an open dialog keeps presses from the app. */
-export const passBackPressOn = () => DeviceEventEmitter.emit('hardwareBackPress');
+export const forwardBackPress = () => DeviceEventEmitter.emit('hardwareBackPress');

@@ -10,7 +10,7 @@ const deepen = (write: 'pushState' | 'replaceState') => {
 let isPassedOn = false;
 
 /** Marks a press that a dialog received but doesn't handle. */
-export const passBackPressOn = () => {
+export const forwardBackPress = () => {
   isPassedOn = true;
 };
 

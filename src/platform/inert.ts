@@ -1,5 +1,5 @@
 /** For a visual copy of other content: screen readers and the Tab key skip it. */
-export const hiddenFromReaders = { 'aria-hidden': true } as const;
+export const hiddenFromScreenReaders = { 'aria-hidden': true } as const;
 
 /** For a covered view: touches and screen readers skip it. */
 export const useInert = (isAway: boolean) =>

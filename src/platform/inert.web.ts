@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { focusTitle } from './titleFocus';
 
 /** For a visual copy of other content: screen readers and the Tab key skip it. */
-export const hiddenFromReaders = { 'aria-hidden': true, inert: true } as const;
+export const hiddenFromScreenReaders = { 'aria-hidden': true, inert: true } as const;
 
 /**
  * For a covered view: touches, the Tab key and screen readers skip it. When it is uncovered, the focus returns to its

@@ -12,7 +12,7 @@ import { SplashAnimation } from '../../platform/SplashAnimation';
 /** Duration of the fade in milliseconds. */
 export const SPLASH_HIDE_DELAY = 300;
 
-/** Covers its children immediately, also for screen readers and the keyboard, and fades out to hideSplashOverPage them. */
+/** Covers its children immediately, also for screen readers and the keyboard, and fades out to reveal them. */
 export const SplashOverlay = ({ children }: PropsWithChildren) => {
   const { getState, subscribe } = useStore();
   const showSplash = useSelector(selectIsOnSplash);

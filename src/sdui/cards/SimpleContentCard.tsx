@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTrackEvent } from '../../core/analytics/facade';
 import { logFailure } from '../../core/store/logFailure';
 import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
-import { forFingersOnly, PressableOpacityV2 } from '../../design/foundations/layout/Pressable';
+import { touchOnly, PressableOpacityV2 } from '../../design/foundations/layout/Pressable';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useColor } from '../../design/foundations/theme/colors';
 import { SduiIcon, type ServerIcon } from '../../design/server/SduiIcon';
@@ -87,7 +87,7 @@ export const SimpleContentCard = ({
   // A dismissible card contains its own button. Inside a disabled outer button, it would be announced as disabled too.
   if (!open) return <View style={style}>{content}</View>;
   return (
-    <PressableOpacityV2 {...(hasLink && forFingersOnly)} onPress={open} style={style}>
+    <PressableOpacityV2 {...(hasLink && touchOnly)} onPress={open} style={style}>
       {content}
     </PressableOpacityV2>
   );

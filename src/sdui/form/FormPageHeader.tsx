@@ -5,7 +5,7 @@ import { Spacer } from '../../design/foundations/layout/Spacer';
 import { touches } from '../../design/foundations/layout/touches';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../design/foundations/theme/colors';
-import { ToldHeading } from '../../design/widgets/basics/ToldHeading';
+import { FocusableHeading } from '../../design/widgets/basics/FocusableHeading';
 import { BackButton } from '../../design/widgets/buttons/BackButton';
 import { useJsonForm } from './FormContext';
 import type { FormStep } from './types';
@@ -26,9 +26,9 @@ export const FormPageHeader = ({ step, titleRef }: { step?: FormStep; titleRef?:
           )}
         </View>
         {title ? (
-          <ToldHeading ref={titleRef}>
+          <FocusableHeading ref={titleRef}>
             <VelorText.Heading2 role="none">{title}</VelorText.Heading2>
-          </ToldHeading>
+          </FocusableHeading>
         ) : null}
         {subtitle ? (
           <>

@@ -4,7 +4,7 @@ import { selectIsOnSplash } from '../../../core/appState/state';
 import { INSIDE_WALDO } from '../../../core/config/config';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
-import { ComesByItself } from '../../../design/widgets/modals/presentSheets';
+import { OpensAutomatically } from '../../../design/widgets/modals/presentSheets';
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { ownValue, withoutNulls } from '../../../sdui/json';
 import { useIsInviting } from '../deviceNotifications/inviting';
@@ -40,13 +40,13 @@ export const AnnouncedDrawer = ({ announcement, isCurrent }: AnnouncedDrawerProp
   const controls = { show, onDismiss };
   return (
     <AnnouncedRecord value={announcement}>
-      <ComesByItself value>
+      <OpensAutomatically value>
         {dedicated ? (
           props && <dedicated.Drawer {...props} {...controls} />
         ) : (
           <GenericDrawer content={content} {...controls} />
         )}
-      </ComesByItself>
+      </OpensAutomatically>
     </AnnouncedRecord>
   );
 };

@@ -12,7 +12,7 @@ import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 import type { UiAction } from '../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { YieldWidget } from '../../Cash/shared/yield/YieldWidget';
-import { aboveFoot, DrawerFoot } from '../../../design/widgets/drawer/DrawerFoot';
+import { aboveDrawerFooter, DrawerFooter } from '../../../design/widgets/drawer/DrawerFooter';
 import { useIsFirstView } from './record';
 import type { yieldboxGtmAnnouncementSchema } from './schemas';
 
@@ -80,9 +80,9 @@ export const YieldboxGtmSplashAnnouncement = ({
         onDismiss={onDismiss}
         label={title}
         styleOverride={styles.sheet}
-        contentContainerStyleOverride={aboveFoot}
+        contentContainerStyleOverride={aboveDrawerFooter}
         footer={
-          <DrawerFoot>
+          <DrawerFooter>
             <VelorText.BodyTwo centered color="text.secondary">
               {disclaimer}
             </VelorText.BodyTwo>
@@ -90,7 +90,7 @@ export const YieldboxGtmSplashAnnouncement = ({
             <VDLButton variant="primary" text={primaryCta.text} onPress={learnMore} />
             <Spacer.V spacing={3} />
             <VDLButton variant="secondary" text={secondaryCta.text} onPress={postpone} />
-          </DrawerFoot>
+          </DrawerFooter>
         }
       >
         <View style={styles.middle}>

@@ -6,7 +6,7 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
-import { ComesByItself } from '../../../design/widgets/modals/presentSheets';
+import { OpensAutomatically } from '../../../design/widgets/modals/presentSheets';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 import { pushPermission } from '../../Settings/shared/pushPermission';
 import { isInviting } from './inviting';
@@ -46,13 +46,13 @@ export const DeviceNotificationsDrawer = ({
     onDismiss();
   };
   return (
-    <ComesByItself value>
+    <OpensAutomatically value>
       <Drawer show={show} onDismiss={ignore} title={title ?? ''} label="Notifications">
         <VelorText.BodyOne color="text.secondary">{body}</VelorText.BodyOne>
         <Spacer.V spacing={7} />
         <Buttons.Primary active text={primaryLabel ?? ''} onPress={accept} />
         <Buttons.Tertiary text={secondaryLabel ?? ''} onPress={ignore} />
       </Drawer>
-    </ComesByItself>
+    </OpensAutomatically>
   );
 };

@@ -7,7 +7,7 @@ import { useDispatch } from '../../../core/store/hooks';
 import { showError } from '../../../core/store/showError';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
-import { useToldHeading } from '../../../design/widgets/basics/ToldHeading';
+import { useHeadingFocus } from '../../../design/widgets/basics/FocusableHeading';
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
 import { useCashApyConfigQuery, useCashApyOptInStatusForUserQuery } from '../../../graphql/generated/operations';
@@ -39,7 +39,7 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
   const { step, setStep, goTo, scroll } = useSteps();
   const { isSending, send } = useSending();
   // No step is visible while sending.
-  const heading = useToldHeading(isSending ? undefined : step);
+  const heading = useHeadingFocus(isSending ? undefined : step);
   const config = useCashApyConfigQuery();
   const status = useCashApyOptInStatusForUserQuery();
   const { onCTAPress: addFunds } = useAddFunds('cash');

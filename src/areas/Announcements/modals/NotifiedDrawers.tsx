@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
-import { ComesByItself } from '../../../design/widgets/modals/presentSheets';
+import { OpensAutomatically } from '../../../design/widgets/modals/presentSheets';
 import { useFeatureAnnouncementQuery } from '../../../graphql/generated/operations';
 import { FeatureAnnouncementType } from '../../../graphql/generated/schema';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
@@ -31,9 +31,9 @@ const useDrawerOnce = (type: FeatureAnnouncementType, onExit: () => void): Drawe
 };
 
 export const MonthlySummaryModal = ({ onExit }: ModalProps) => (
-  <ComesByItself value>
+  <OpensAutomatically value>
     <MonthlySummaryDrawer {...useDrawerOnce(FeatureAnnouncementType.YIELDBOX_MONTHLY_SUMMARY, onExit)} />
-  </ComesByItself>
+  </OpensAutomatically>
 );
 
 export const TreasuryIncomeModal = ({ onExit }: ModalProps) => {
@@ -55,8 +55,8 @@ export const TreasuryIncomeModal = ({ onExit }: ModalProps) => {
 
   if (!payment) return drawer.show && <LateLoadingModal after={300} handleExit={drawer.onDismiss} />;
   return (
-    <ComesByItself value>
+    <OpensAutomatically value>
       <TreasuryIncomeAnnouncement {...payment} {...drawer} />
-    </ComesByItself>
+    </OpensAutomatically>
   );
 };

@@ -9,7 +9,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { SduiImage } from '../../../design/server/SduiImage';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
-import { ComesByItself } from '../../../design/widgets/modals/presentSheets';
+import { OpensAutomatically } from '../../../design/widgets/modals/presentSheets';
 import { useUpcomingInvestmentScreenQuery } from '../../../graphql/generated/operations';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
@@ -51,7 +51,7 @@ export const UpcomingInvestmentNotifDrawer = ({ onExit }: { onExit: () => void }
     handleUiAction(cta?.action);
   };
   return (
-    <ComesByItself value>
+    <OpensAutomatically value>
       <Drawer show={isShown} onDismiss={close} styleOverride={styles.sheet} label={primaryText ?? undefined}>
         <View style={styles.dismiss}>
           <Buttons.Text text={dismissText ?? ''} hitSlop={12} onPress={close} />
@@ -67,7 +67,7 @@ export const UpcomingInvestmentNotifDrawer = ({ onExit }: { onExit: () => void }
         <Spacer.V spacing={6} />
         <Buttons.Primary active text={cta?.label ?? ''} onPress={runAction} />
       </Drawer>
-    </ComesByItself>
+    </OpensAutomatically>
   );
 };
 

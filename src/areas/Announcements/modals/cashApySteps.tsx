@@ -16,7 +16,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { Divider } from '../../../design/widgets/basics/Divider';
-import { ToldHeading, type useToldHeading } from '../../../design/widgets/basics/ToldHeading';
+import { FocusableHeading, type useHeadingFocus } from '../../../design/widgets/basics/FocusableHeading';
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { ControlledVideo } from '../../VideoTour/shared/players/ControlledVideo';
@@ -39,7 +39,7 @@ export const StepFooter = ({ text, onPress, otherText, onOther }: StepFooterProp
   </View>
 );
 
-type StepProps = { headingRef: ReturnType<typeof useToldHeading> };
+type StepProps = { headingRef: ReturnType<typeof useHeadingFocus> };
 
 type IntroProps = StepProps & { maxApyOffered: Maybe<number>; onExit: () => void };
 
@@ -58,9 +58,9 @@ export const Intro = ({ headingRef, maxApyOffered, onExit }: IntroProps) => (
     <Spacer.V spacing={6} />
     <VelorText.SubtitleOne color="accent.core">New</VelorText.SubtitleOne>
     <Spacer.V spacing={1} />
-    <ToldHeading ref={headingRef}>
+    <FocusableHeading ref={headingRef}>
       <VelorText.Heading1 role="none">{`Earn up to ${apyOf(maxApyOffered)} on your cash.`}</VelorText.Heading1>
-    </ToldHeading>
+    </FocusableHeading>
     <Spacer.V spacing={2} />
     <VelorText.BodyOne color="text.secondary">
       Velor is here to provide a top notch investing experience. That includes powering idle cash.
@@ -110,9 +110,9 @@ export const Breakdown = ({
   return (
     <View>
       <AppBar.BackRow onBackPress={onBack} />
-      <ToldHeading ref={headingRef}>
+      <FocusableHeading ref={headingRef}>
         <VelorText.Heading2 role="none">How Velor Cash Works</VelorText.Heading2>
-      </ToldHeading>
+      </FocusableHeading>
       <Spacer.V spacing={2} />
       <VelorText.BodyOne color="text.secondary">
         {isOptedIn
@@ -188,11 +188,11 @@ export const Enabled = ({ headingRef, onBack }: StepProps & { onBack: () => void
     <View style={styles.enabled}>
       <EnabledMark />
       <Spacer.V spacing={8} />
-      <ToldHeading ref={headingRef}>
+      <FocusableHeading ref={headingRef}>
         <VelorText.Heading2 centered role="none">
           Velor Cash Enabled!
         </VelorText.Heading2>
-      </ToldHeading>
+      </FocusableHeading>
       <Spacer.V spacing={2} />
       <VelorText.BodyOne centered color="text.secondary">
         Going forward, all cash will earn interest across all your strategies, cash, and accounts.

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { trackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
-import { useUntilGone } from '../../../design/widgets/drawer/useUntilGone';
+import { useContentUntilClosed } from '../../../design/widgets/drawer/useContentUntilClosed';
 import { lazyComponent } from '../../../platform/lazyComponent';
 import { lazyFrom, retryUntilLoaded } from '../../../platform/lazyCode';
 import { whenSettled } from '../../../platform/whenIdle';
@@ -39,7 +39,7 @@ const useIsSettled = () => {
 export const DrawerSplashAnnouncement = () => {
   const current = useSelector(drawerFeatureAnnouncementSelector);
   useTrackArrival(current);
-  const shown = useUntilGone(current);
+  const shown = useContentUntilClosed(current);
   return (
     <>
       {shown && <AnnouncedDrawer key={shown.announcementId} announcement={shown} isCurrent={current !== null} />}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { forFingersOnly, PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { touchOnly, PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
@@ -60,7 +60,7 @@ export const YieldboxFundComparisonCard = ({
 }: YieldboxFundComparisonCardProps) => {
   const borderColor = useColor('surface.divider');
   return (
-    <PressableOpacityV2 {...forFingersOnly} onPress={onOpen} style={[styles.card, { borderColor }]}>
+    <PressableOpacityV2 {...touchOnly} onPress={onOpen} style={[styles.card, { borderColor }]}>
       <View style={[styles.head, !active && styles.paler]}>
         <TickedLogo logo={logoUri} isTicked={active} />
         <Spacer.V spacing={3} />

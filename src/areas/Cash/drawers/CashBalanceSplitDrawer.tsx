@@ -7,7 +7,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { TitleWithEyebrow } from '../../../design/widgets/drawer/TitleWithEyebrow';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
-import { aboveFoot, DrawerFoot } from '../../../design/widgets/drawer/DrawerFoot';
+import { aboveDrawerFooter, DrawerFooter } from '../../../design/widgets/drawer/DrawerFooter';
 
 type Item = { key?: string | null; value?: string | null; rule?: boolean | null };
 
@@ -32,11 +32,11 @@ export const CashBalanceSplitDrawer = ({
     {...drawer}
     title={eyebrow ? title && <TitleWithEyebrow eyebrow={eyebrow} title={title} /> : (title ?? '')}
     label={title || eyebrow || 'Details'}
-    contentContainerStyleOverride={aboveFoot}
+    contentContainerStyleOverride={aboveDrawerFooter}
     footer={
-      <DrawerFoot>
+      <DrawerFooter>
         <Buttons.Primary active text={ctaLabel ?? 'Got It'} onPress={drawer.onDismiss} />
-      </DrawerFoot>
+      </DrawerFooter>
     }
   >
     {Boolean(content) && (

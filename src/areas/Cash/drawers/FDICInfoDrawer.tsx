@@ -4,7 +4,7 @@ import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
-import { aboveFoot, DrawerFoot } from '../../../design/widgets/drawer/DrawerFoot';
+import { aboveDrawerFooter, DrawerFooter } from '../../../design/widgets/drawer/DrawerFooter';
 
 type FDICInfoDrawerProps = DrawerControls & { title?: string | null; items?: string[] | null };
 
@@ -14,11 +14,11 @@ export const FDICInfoDrawer = ({ title, items, ...drawer }: FDICInfoDrawerProps)
     {...drawer}
     title={title ?? ''}
     label="Insurance of your cash"
-    contentContainerStyleOverride={aboveFoot}
+    contentContainerStyleOverride={aboveDrawerFooter}
     footer={
-      <DrawerFoot>
+      <DrawerFooter>
         <Buttons.Primary active text="Close" onPress={drawer.onDismiss} />
-      </DrawerFoot>
+      </DrawerFooter>
     }
   >
     {items?.map((item, place) => (

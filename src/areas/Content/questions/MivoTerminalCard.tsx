@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../../../design/foundations/icons/Icon';
-import { forFingersOnly, PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { touchOnly, PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 import { useAskVelorAnything } from '../shared/questions/useAskVelorAnything';
 import { TextButton } from './questionButtons';
@@ -11,7 +11,7 @@ export const MivoTerminalCard = () => {
   const { openAskVelorAnythingFeedbackModal } = useAskVelorAnything();
   return (
     <View>
-      <PressableOpacityV2 {...forFingersOnly} onPress={openAskVelorAnythingFeedbackModal}>
+      <PressableOpacityV2 {...touchOnly} onPress={openAskVelorAnythingFeedbackModal}>
         <BorderedBox style={styles.card}>
           <Icon.Question />
         </BorderedBox>

@@ -1,5 +1,5 @@
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
-import { Spoken } from '../../../design/widgets/basics/Spoken';
+import { LabelledImage } from '../../../design/widgets/basics/LabelledImage';
 import type { Direction } from './shownChange';
 
 const arrows = { up: VelorIcon.ArrowUp, down: VelorIcon.ArrowDown };
@@ -9,8 +9,8 @@ export const ChangeArrow = ({ direction, size }: { direction?: Direction; size: 
   if (!direction) return null;
   const Arrow = arrows[direction];
   return (
-    <Spoken text={direction}>
+    <LabelledImage text={direction}>
       <Arrow width={size} height={size} colorSetting="text.secondary" />
-    </Spoken>
+    </LabelledImage>
   );
 };

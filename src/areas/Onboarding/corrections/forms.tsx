@@ -53,8 +53,8 @@ const begin = () => ({ typed: '' });
 const dateForm = ({ field, label, name, findProblem, inputProps }: DateForm) =>
   function VerifyDate({ issueCode, onValidChange, autoFocus }: FormProps) {
     const [{ typed }, remember] = usePageMemory(begin, { key: `${issueCode} ${field}` });
-    const [wasLeft, setWasLeft] = useState(false);
-    const problem = typed.length === 8 || (wasLeft && typed) ? findProblem(typed) : undefined;
+    const [wasBlurred, setWasBlurred] = useState(false);
+    const problem = typed.length === 8 || (wasBlurred && typed) ? findProblem(typed) : undefined;
     const report = useEffectEvent(() => {
       const isValid = typed.length === 8 && !problem;
       onValidChange(isValid, field, { [name]: isValid ? formatDateYearFirst(typed) : '' });
@@ -68,7 +68,7 @@ const dateForm = ({ field, label, name, findProblem, inputProps }: DateForm) =>
           label={label}
           inputProps={inputProps}
           onChange={({ rawValue }) => remember({ typed: rawValue })}
-          onLeave={() => setWasLeft(true)}
+          onLeave={() => setWasBlurred(true)}
         />
       </InputColumn>
     );
@@ -92,9 +92,9 @@ const VerifyDOB = dateForm({
 /** Never remembered: the number is typed again after an unlock. */
 const VerifySSN = ({ onValidChange, autoFocus }: FormProps) => {
   const [typed, setTyped] = useState({ rawValue: '', error: '' });
-  const [wasLeft, setWasLeft] = useState(false);
+  const [wasBlurred, setWasBlurred] = useState(false);
   return (
-    <InputColumn errors={wasLeft && typed.rawValue ? typed.error : ''}>
+    <InputColumn errors={wasBlurred && typed.rawValue ? typed.error : ''}>
       <VelorInput_DEPRECATED.MaskedSSN
         autoFocus={autoFocus}
         value={typed.rawValue}
@@ -103,7 +103,7 @@ const VerifySSN = ({ onValidChange, autoFocus }: FormProps) => {
           setTyped(change);
           onValidChange(change.valid, 'SSN', { ssn: change.formatted });
         }}
-        onLeave={() => setWasLeft(true)}
+        onLeave={() => setWasBlurred(true)}
       />
     </InputColumn>
   );

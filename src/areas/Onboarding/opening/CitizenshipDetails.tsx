@@ -95,8 +95,8 @@ export const CitizenshipDetails = () => {
   const dispatch = useDispatch();
   const [form, change] = useCitizenshipForm();
   const isVisa = form.status === 'visa';
-  const [wasLeft, setWasLeft] = useState(false);
-  const isJudged = isVisa && (wasLeft || form.expiry.length === 8);
+  const [wasBlurred, setWasBlurred] = useState(false);
+  const isJudged = isVisa && (wasBlurred || form.expiry.length === 8);
   const isReady = !isVisa || (form.accepted !== null && !form.error);
   const submit = () =>
     dispatch(
@@ -133,7 +133,7 @@ export const CitizenshipDetails = () => {
             value={form.expiry}
             inputProps={{ accessibilityLabel: 'Visa Expiration' }}
             onChange={({ rawValue }) => change({ expiry: rawValue, ...judgeExpiry(rawValue) })}
-            onLeave={() => setWasLeft(form.expiry !== '')}
+            onLeave={() => setWasBlurred(form.expiry !== '')}
           />
         </>
       )}

@@ -18,9 +18,9 @@ const begin = ({ openAccount: { birthday } }: StoreState) => ({ birthday: toType
 export const DOB = () => {
   const dispatch = useDispatch();
   const [{ birthday }, remember] = usePageMemory(begin);
-  const [wasLeft, setWasLeft] = useState(false);
+  const [wasBlurred, setWasBlurred] = useState(false);
   const isComplete = birthday.length === 8;
-  const isJudged = isComplete || (wasLeft && birthday !== '');
+  const isJudged = isComplete || (wasBlurred && birthday !== '');
   const problem = findBirthdayProblem(validateBirthday(birthday), 'Please enter a valid date in MM/DD/YYYY format.');
   const submit = () => {
     if (isComplete && !problem) dispatch(openAccount.setBirthday(formatDateYearFirst(birthday)));
@@ -36,7 +36,7 @@ export const DOB = () => {
         value={birthday}
         inputProps={{ accessibilityLabel: 'Birthday', ...autofill.birthday, onSubmitEditing: submit }}
         onChange={({ rawValue }) => remember({ birthday: rawValue })}
-        onLeave={() => setWasLeft(true)}
+        onLeave={() => setWasBlurred(true)}
       />
       <IdentityNote />
     </AnswerForm>

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { validateBirthday } from '../../../core/validation/birthday';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { Label } from '../../../design/widgets/inputs/older/VelorInput';
-import { useLeftFields } from '../../../design/widgets/inputs/useLeftFields';
+import { useBlurredFields } from '../../../design/widgets/inputs/useBlurredFields';
 import { usePageMemory } from '../../../navigation/pageMemory';
 import { autofill } from '../../../platform/autofill';
 import { AnswerForm } from '../shared/AnswerForm';
@@ -22,14 +22,16 @@ export const IdentityDetails = () => {
   // Never remembered: the number is typed again after an unlock.
   const [ssn, setSSN] = useState({ rawValue: '', formatted: '', valid: false, error: '' });
   const [{ birthday }, remember] = usePageMemory(begin);
-  const { wasLeft, leave } = useLeftFields<'ssn' | 'birthday'>();
+  const { wasBlurred, markBlurred } = useBlurredFields<'ssn' | 'birthday'>();
   const problem =
     birthday && findBirthdayProblem(validateBirthday(birthday), 'Please enter a valid date in MM/DD/YYYY format');
   const isReady = ssn.valid && birthday !== '' && !problem && phone !== '';
   return (
     <AnswerForm
       title="Verify your identity"
-      errors={[wasLeft('ssn') && ssn.rawValue ? ssn.error : '', (wasLeft('birthday') && problem) || ''].filter(Boolean)}
+      errors={[wasBlurred('ssn') && ssn.rawValue ? ssn.error : '', (wasBlurred('birthday') && problem) || ''].filter(
+        Boolean,
+      )}
       button={{
         text: 'Next',
         status: isReady ? 'active' : 'disabled',
@@ -42,7 +44,7 @@ export const IdentityDetails = () => {
           value={ssn.rawValue}
           inputProps={{ accessibilityLabel: 'Social Security Number' }}
           onChange={setSSN}
-          onLeave={() => leave('ssn')}
+          onLeave={() => markBlurred('ssn')}
         />
       </>
       <>
@@ -51,7 +53,7 @@ export const IdentityDetails = () => {
           value={birthday}
           inputProps={{ accessibilityLabel: 'Birthday', ...autofill.birthday }}
           onChange={({ rawValue }) => remember({ birthday: rawValue })}
-          onLeave={() => leave('birthday')}
+          onLeave={() => markBlurred('birthday')}
         />
       </>
       <LockedPhone phone={phone} />

@@ -23,7 +23,7 @@ export const SSN = () => {
     valid: stored !== '',
     error: '',
   });
-  const [wasLeft, setWasLeft] = useState(false);
+  const [wasBlurred, setWasBlurred] = useState(false);
   const submit = () => {
     if (!ssn.valid) return;
     remember({ isChanging: false });
@@ -32,7 +32,7 @@ export const SSN = () => {
   return (
     <AnswerForm
       title="Your Social Security Number"
-      errors={wasLeft && ssn.rawValue ? [ssn.error] : []}
+      errors={wasBlurred && ssn.rawValue ? [ssn.error] : []}
       button={{ text: 'Next', status: ssn.valid ? 'active' : 'disabled', onPress: submit }}
     >
       <VelorInput_DEPRECATED.MaskedSSN
@@ -43,7 +43,7 @@ export const SSN = () => {
           setSSN(change);
           remember({ isChanging: true });
         }}
-        onLeave={() => setWasLeft(true)}
+        onLeave={() => setWasBlurred(true)}
       />
       <SecurityNotes />
     </AnswerForm>

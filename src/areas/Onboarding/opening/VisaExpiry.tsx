@@ -13,9 +13,9 @@ const begin = () => ({ expiry: '' });
 export const VisaExpiry = () => {
   const dispatch = useDispatch();
   const [{ expiry }, remember] = usePageMemory(begin);
-  const [wasLeft, setWasLeft] = useState(false);
+  const [wasBlurred, setWasBlurred] = useState(false);
   const { isComplete, isValid, isLater } = checkExpiry(expiry);
-  const isJudged = isComplete || (wasLeft && expiry !== '');
+  const isJudged = isComplete || (wasBlurred && expiry !== '');
   const errors = [
     isComplete && !isLater && 'Your visa cannot be expired.',
     !isValid && 'Please enter a valid date in MM/DD/YYYY format',
@@ -35,7 +35,7 @@ export const VisaExpiry = () => {
         value={expiry}
         inputProps={{ accessibilityLabel: 'Visa Expiration' }}
         onChange={({ rawValue }) => remember({ expiry: rawValue })}
-        onLeave={() => setWasLeft(true)}
+        onLeave={() => setWasBlurred(true)}
       />
     </AnswerForm>
   );

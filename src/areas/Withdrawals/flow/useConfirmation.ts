@@ -3,7 +3,7 @@ import { useFeatureFlag } from '../../../core/flags/reads';
 import { graphql } from '../../../graphql/generated/typed';
 import type { AccountWithStrategiesQuery } from '../../../graphql/generated/typed/graphql';
 import { useQuery } from '../../../graphql/hooks';
-import { useRedrawOnReturn, useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
+import { useRerenderOnReturn, useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { getWithdrawable } from '../../Funding/shared/amount/withdrawable';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
 import { findFailure } from './ChoicePage';
@@ -102,7 +102,7 @@ export const useConfirmation = (payload: CompletePayload, banks: BanksInfo) => {
     fetchPolicy: 'cache-and-network',
   });
   useRefreshOnReturn(() => Promise.all([account.refetch(), sourceId && hold.refetch()]));
-  useRedrawOnReturn();
+  useRerenderOnReturn();
 
   const needed = [account, banks, ...(isHoldShown && sourceId ? [hold] : [])];
   const failure = findFailure(needed);

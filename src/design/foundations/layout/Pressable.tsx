@@ -105,7 +105,7 @@ export const PressableOpacityV2 = ({
  * For a pressable around other buttons or fields. Screen readers and keyboards can't reach anything inside a button, so
  * this one is hidden from them.
  */
-export const forFingersOnly = { role: 'none', accessible: false, tabIndex: -1 } as const;
+export const touchOnly = { role: 'none', accessible: false, tabIndex: -1 } as const;
 
 /** Props that name and describe the pressable element, rather than its content. */
 const describing = [

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { hiddenFromReaders } from '../../../platform/inert';
+import { hiddenFromScreenReaders } from '../../../platform/inert';
 import { type SnapHandle, SnapScroll, snapsHere } from './SnapScroll';
 
 export type SnapCarouselHandle = {
@@ -138,7 +138,7 @@ export const SnapCarousel = <Item,>({
         {Array.from({ length: total + 2 * copies }, (_, place) => (
           <Animated.View
             key={place}
-            {...((place < copies || place >= copies + total) && hiddenFromReaders)}
+            {...((place < copies || place >= copies + total) && hiddenFromScreenReaders)}
             style={[
               { width: itemWidth, height: itemHeight },
               snapsHere(activeSlideAlignment),

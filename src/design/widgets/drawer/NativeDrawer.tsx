@@ -8,7 +8,7 @@ import { useColor } from '../../foundations/theme/colors';
 import { setStatusBarStyle, useOwnStatusBar, useStatusBarSync } from '../../foundations/theme/statusBar';
 import { Buttons } from '../buttons/older/Buttons';
 import { AppCover, ModalContent } from '../modals/ModalContent';
-import { pressBackBeneath } from '../modals/presentSheets';
+import { pressBackBehindSheet } from '../modals/presentSheets';
 import { useIsBehindLock } from '../modals/useIsBehindLock';
 
 type NativeDrawerProps = {
@@ -45,7 +45,7 @@ export const NativeDrawer = ({
       animationType="slide"
       presentationStyle="pageSheet"
       allowSwipeDismissal
-      onRequestClose={isCovered ? undefined : (dismiss ?? pressBackBeneath)}
+      onRequestClose={isCovered ? undefined : (dismiss ?? pressBackBehindSheet)}
       onDismiss={isBehindLock ? undefined : dismiss}
       aria-label={title}
     >

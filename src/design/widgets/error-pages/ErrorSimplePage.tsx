@@ -13,7 +13,7 @@ import { NeedHelpElement } from '../app-bar/appBarButtons';
 import { VDLButton } from '../buttons/older/VDLButton';
 import { PageContainer } from '../page/PageContainer';
 import { TemplateElements, Templates } from '../page/templates';
-import { useAskAgain } from './useAskAgain';
+import { useRetryButton } from './useRetryButton';
 
 type ErrorSimplePageProps = {
   highlight?: string | false;
@@ -28,8 +28,8 @@ type ErrorSimplePageProps = {
 };
 
 const TryAgain = ({ retry }: { retry: () => unknown }) => {
-  const { isAsking, askAgain } = useAskAgain(retry);
-  return <VDLButton variant="primary" text="Try Again" loading={isAsking} onPress={() => void askAgain()} />;
+  const { isRetrying, pressRetry } = useRetryButton(retry);
+  return <VDLButton variant="primary" text="Try Again" loading={isRetrying} onPress={() => void pressRetry()} />;
 };
 
 /** Error page for a screen without any content to show. */

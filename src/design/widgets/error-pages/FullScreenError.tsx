@@ -9,7 +9,7 @@ import { illustration } from '../../server/illustration';
 import { SduiImage } from '../../server/SduiImage';
 import { VDLButton } from '../buttons/older/VDLButton';
 import { TemplateElements, Templates } from '../page/templates';
-import { useAskAgain } from './useAskAgain';
+import { useRetryButton } from './useRetryButton';
 
 type ErrorProps = {
   /** Only logged, never shown. Missing when the service returned an empty response. */
@@ -28,10 +28,10 @@ const lost = illustration('large-216/error-lost_216');
 export const ErrorBody = ({ error = unknownError, refetch }: ErrorProps) => {
   // Smaller on small phones, so that the button stays visible.
   const size = useScreenHeight() < 640 ? 128 : 216;
-  const { isAsking, askAgain } = useAskAgain(refetch);
+  const { isRetrying, pressRetry } = useRetryButton(refetch);
   const tryAgain = () => {
     generalLogger.error(error.name, error.message);
-    void askAgain();
+    void pressRetry();
   };
   return (
     <View style={styles.body}>
@@ -45,7 +45,7 @@ export const ErrorBody = ({ error = unknownError, refetch }: ErrorProps) => {
         We’re doing our best to bring back service to your account. Please try again.
       </VelorText.BodyOne>
       <Spacer.V spacing={12} />
-      <VDLButton variant="primary" text="Continue" loading={isAsking} onPress={tryAgain} />
+      <VDLButton variant="primary" text="Continue" loading={isRetrying} onPress={tryAgain} />
     </View>
   );
 };

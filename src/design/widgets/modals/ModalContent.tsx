@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useFocusBehindOverlay } from '../../../platform/focusBehindOverlay';
 import { useInert } from '../../../platform/inert';
-import { ComesByItself, useEnterSheets } from './presentSheets';
+import { OpensAutomatically, useEnterSheets } from './presentSheets';
 import { useTopLayer } from './TopLayer';
 
 /** Current cover over the whole app. Modals appear above the app, so each renders the cover itself. */
@@ -15,7 +15,7 @@ type ModalContentProps = PropsWithChildren<{ isLeaving?: boolean; onAccessibilit
 export const ModalContent = ({ isLeaving = false, onAccessibilityEscape, children }: ModalContentProps) => {
   const cover = useContext(AppCover);
   const topLayer = useTopLayer();
-  const takesFocus = useContext(ComesByItself);
+  const takesFocus = useContext(OpensAutomatically);
   useEnterSheets();
   useFocusBehindOverlay(isLeaving);
   return (

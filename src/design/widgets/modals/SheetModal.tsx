@@ -8,7 +8,7 @@ import { useLightOrDark } from '../../foundations/theme/colors';
 import { FadingContainer } from '../animations/FadingContainer';
 import { useTween } from '../animations/useTween';
 import { AppCover, ModalContent } from './ModalContent';
-import { pressBackBeneath } from './presentSheets';
+import { pressBackBehindSheet } from './presentSheets';
 import { SheetTitleId } from './sheetTitle';
 import { useIsBehindLock } from './useIsBehindLock';
 
@@ -70,7 +70,7 @@ const PresentSheet = ({ show, onDismiss, opacity = 'off', modalStyle, label, chi
       animationType="none"
       statusBarTranslucent={opacity === 'on'}
       navigationBarTranslucent={opacity === 'on'}
-      onRequestClose={isCovered ? undefined : (dismiss ?? pressBackBeneath)}
+      onRequestClose={isCovered ? undefined : (dismiss ?? pressBackBehindSheet)}
       aria-label={label}
       aria-labelledby={titleId}
     >

@@ -35,7 +35,7 @@ export const useUiTextInput = ({ ref, type, label, placeholder }: Props['element
 export const UiTextInput = ({ element }: Props) => {
   const { value, keyboardType, secureTextEntry, handleTextChange, ...input } = useUiTextInput(element);
   const [isShown, setIsShown] = useState(false);
-  const [wasLeft, setWasLeft] = useState(false);
+  const [wasBlurred, setWasBlurred] = useState(false);
   const { schema, errors, getFormValues } = useJsonForm();
   const isMasked = secureTextEntry && !isShown;
   const formatted = useFormattedText((text) => String(formatInputValue(element.type, text)), handleTextChange);
@@ -43,9 +43,9 @@ export const UiTextInput = ({ element }: Props) => {
     <TextInputV2_DEPRECATED
       {...input}
       {...formatted}
-      onLeave={() => setWasLeft(true)}
+      onLeave={() => setWasBlurred(true)}
       errorText={
-        wasLeft && isRefused(element.ref, getFormValues(), errors, schema) ? getRefusal(element.type) : undefined
+        wasBlurred && isRefused(element.ref, getFormValues(), errors, schema) ? getRefusal(element.type) : undefined
       }
       value={typeof value === 'string' || typeof value === 'number' ? String(value) : ''}
       // Keyboards for visible passwords would show the text.

@@ -7,7 +7,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import type { ColorToken } from '../../../../design/foundations/theme/palettes';
 import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
-import { ToldHeading } from '../../../../design/widgets/basics/ToldHeading';
+import { FocusableHeading } from '../../../../design/widgets/basics/FocusableHeading';
 import { focusForScreenReader } from '../../../../platform/screenReaderFocus';
 import { getFilterConfig } from './filterConfig';
 import type { FilterKind } from './filterLists';
@@ -39,11 +39,11 @@ type ActivityFilterHeaderProps = { variant: FilterKind; goBack: () => void; onDi
 export const ActivityFilterHeader = ({ variant, goBack, onDismiss }: ActivityFilterHeaderProps) => (
   <FilterHeader
     title={
-      <ToldHeading ref={focusForScreenReader}>
+      <FocusableHeading ref={focusForScreenReader}>
         <VelorText.SubtitleOne centered numberOfLines={1}>
           {getFilterConfig(variant).filterLabel}
         </VelorText.SubtitleOne>
-      </ToldHeading>
+      </FocusableHeading>
     }
     left={
       <PressableOpacityV2 aria-label="Back" onPress={goBack} hitSlop={16} style={{ alignSelf: 'center' }}>

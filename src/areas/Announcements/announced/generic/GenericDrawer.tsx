@@ -4,7 +4,7 @@ import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
-import { aboveFoot, DrawerFoot } from '../../../../design/widgets/drawer/DrawerFoot';
+import { aboveDrawerFooter, DrawerFooter } from '../../../../design/widgets/drawer/DrawerFooter';
 import { AnnouncementBody } from './AnnouncementBody';
 import { AnnouncementFooter } from './AnnouncementFooter';
 import { AnnouncementHeader } from './AnnouncementHeader';
@@ -49,16 +49,16 @@ export const GenericDrawer = ({ content, show, onDismiss }: GenericDrawerProps) 
           </>
         )
       }
-      contentContainerStyleOverride={aboveFoot}
+      contentContainerStyleOverride={aboveDrawerFooter}
       footer={
-        <DrawerFoot>
+        <DrawerFooter>
           {primaryAction && (
             <Buttons.Primary active text={primaryAction.label ?? ''} onPress={() => run(primaryAction)} />
           )}
           {secondaryAction && (
             <Buttons.Tertiary text={secondaryAction.label ?? ''} onPress={() => run(secondaryAction)} />
           )}
-        </DrawerFoot>
+        </DrawerFooter>
       }
     >
       {Boolean(body) && <AnnouncementBody body={body!} />}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
-import { DrawerFoot } from '../../../../design/widgets/drawer/DrawerFoot';
+import { DrawerFooter } from '../../../../design/widgets/drawer/DrawerFooter';
 import { Body } from './Body';
 import { ImageCloseButton } from './ImageCloseButton';
 import { Footer } from './Footer';
@@ -18,9 +18,9 @@ export const TreasuryGTMAnnouncement = ({ show, onDismiss, ...content }: DrawerC
     contentContainerStyleOverride={styles.content}
     label="Government-backed securities"
     footer={
-      <DrawerFoot>
+      <DrawerFooter>
         <Footer onDismiss={onDismiss} />
-      </DrawerFoot>
+      </DrawerFooter>
     }
   >
     <ImageCloseButton onPress={onDismiss} />

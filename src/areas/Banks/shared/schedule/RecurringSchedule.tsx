@@ -9,7 +9,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { SelectV2 } from '../../../../design/widgets/select/SelectV2';
-import { useRedrawOnReturn } from '../../../../navigation/useRefreshOnReturn';
+import { useRerenderOnReturn } from '../../../../navigation/useRefreshOnReturn';
 import { FrequencyOption, getPrettyFrequencyText } from '../../../Funding/shared/frequency';
 import { MonthDays } from './MonthDays';
 import { MultipleOptionHorizontalSelector } from './MultipleOptionHorizontalSelector';
@@ -39,7 +39,7 @@ const startText = (dayOfWeek: string, frequency: FrequencyOption) =>
   `Starting on ${format(getNextWeeklyTransferFirstDate(new Date(), { dayOfWeek, frequency }), 'MMM. d, yyyy')}`;
 
 const Weekday = ({ frequency, dayOfWeek, onChange }: WeekdayProps) => {
-  useRedrawOnReturn();
+  useRerenderOnReturn();
   return (
     <>
       <Spacer.V spacing={4} />

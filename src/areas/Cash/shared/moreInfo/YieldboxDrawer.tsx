@@ -1,4 +1,4 @@
-import { useUntilGone } from '../../../../design/widgets/drawer/useUntilGone';
+import { useContentUntilClosed } from '../../../../design/widgets/drawer/useContentUntilClosed';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { BasicMoreInfoDrawer } from './BasicMoreInfoDrawer';
 import { FundDetailsDrawer } from './FundDetailsDrawer';
@@ -34,6 +34,6 @@ type YieldboxDrawerProps = { drawerInfo?: MoreInfo | null; onDismiss: () => void
 
 /** Drawer that is open while `drawerInfo` is set. */
 export const YieldboxDrawer = ({ drawerInfo = null, onDismiss }: YieldboxDrawerProps) => {
-  const held = useUntilGone(drawerInfo);
+  const held = useContentUntilClosed(drawerInfo);
   return held && <MoreInfoDrawer drawerInfo={held} show={drawerInfo !== null} onDismiss={onDismiss} />;
 };

@@ -2,14 +2,14 @@ import { StyleSheet } from 'react-native';
 
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { Spoken } from '../../../../design/widgets/basics/Spoken';
+import { LabelledImage } from '../../../../design/widgets/basics/LabelledImage';
 import { TranslatingNumber } from './TranslatingNumber';
 
 const isDigit = (character: string) => /^\d$/.test(character);
 
 /** Figure whose digits roll into place. Screen readers get it as one text. */
 export const AnimatingAmountText = ({ children: amount }: { children: string }) => (
-  <Spoken text={amount}>
+  <LabelledImage text={amount}>
     <Row aria-hidden style={styles.figure}>
       {Array.from(amount, (character, place) =>
         isDigit(character) ? (
@@ -21,7 +21,7 @@ export const AnimatingAmountText = ({ children: amount }: { children: string }) 
         ),
       )}
     </Row>
-  </Spoken>
+  </LabelledImage>
 );
 
 const styles = StyleSheet.create({ figure: { justifyContent: 'center' } });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { useSyncStatusBarOnNavigationFocus } from '../../../../design/foundations/theme/statusBar';
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
-import { UnseenHeading } from '../../../../design/widgets/basics/UnseenHeading';
+import { ScreenReaderHeading } from '../../../../design/widgets/basics/ScreenReaderHeading';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
 import { useNavigationFocus } from '../../../../navigation/hooks';
@@ -26,7 +26,7 @@ export const StoryBodyScreen = ({ title = 'Story', storyUrl, onClose }: StoryBod
       scroll={exceptBody}
       Body={
         <View style={styles.stage}>
-          <UnseenHeading text={title} />
+          <ScreenReaderHeading text={title} />
           <View style={styles.card}>
             <StoryBody storyUrl={storyUrl} muteAudio={!isFocused} />
             <View style={styles.close}>

@@ -7,7 +7,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useSyncStatusBarOnNavigationFocus } from '../../../../design/foundations/theme/statusBar';
 import { FadeInContainer } from '../../../../design/widgets/animations/FadeInContainer';
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
-import { UnseenHeading } from '../../../../design/widgets/basics/UnseenHeading';
+import { ScreenReaderHeading } from '../../../../design/widgets/basics/ScreenReaderHeading';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { NavHeader } from '../../../../design/widgets/page/NavHeader';
 import { useGoBack, useNavigationFocus } from '../../../../navigation/hooks';
@@ -79,7 +79,7 @@ export const VideoView = () => {
   return (
     <View style={styles.screen}>
       <View {...reach} style={styles.film}>
-        <UnseenHeading text={title || 'Film'} />
+        <ScreenReaderHeading text={title || 'Film'} />
         <VelorBackground.Custom
           showContent
           Background={

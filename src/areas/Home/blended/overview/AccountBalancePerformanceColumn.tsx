@@ -4,7 +4,7 @@ import { numberFormat } from '../../../../core/format/numberFormat';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { Spoken } from '../../../../design/widgets/basics/Spoken';
+import { LabelledImage } from '../../../../design/widgets/basics/LabelledImage';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { useRecentTransferActivity } from '../../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { AccountPerformance } from '../../performance/AccountPerformance';
@@ -61,9 +61,9 @@ export const AccountBalancePerformanceColumn = ({ account, accountPerformance, a
     <View style={styles.column}>
       <Row>
         {isMoneyMoving && (
-          <Spoken text="Money on its way" style={styles.clock}>
+          <LabelledImage text="Money on its way" style={styles.clock}>
             <VelorIcon.PendingTransaction width={16} height={16} colorSetting="text.tertiary" />
-          </Spoken>
+          </LabelledImage>
         )}
         <VelorText.BodyOne>{numberFormat.formatAsBalance(total)}</VelorText.BodyOne>
       </Row>

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useTrackEvent } from '../../../../core/analytics/facade';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { Spoken } from '../../../../design/widgets/basics/Spoken';
+import { LabelledImage } from '../../../../design/widgets/basics/LabelledImage';
 import { useGoToMagicMomentChapter, useMagicMomentChapter } from '../../../VideoTour/shared/chapters';
 import { BaseCarouselCard, type BaseCarouselCardProps } from './BaseCarouselCard';
 
@@ -31,9 +31,9 @@ export const CrashCourseCarouselCard = ({
   return (
     <BaseCarouselCard {...card} onPress={open}>
       {chapter.progress.status === 'completed' && (
-        <Spoken text="Completed" style={styles.check}>
+        <LabelledImage text="Completed" style={styles.check}>
           <VelorIcon.CheckmarkCircle colorSetting="text.onMedia" />
-        </Spoken>
+        </LabelledImage>
       )}
       <VelorText.SubtitleOne color="text.onMedia">{title}</VelorText.SubtitleOne>
     </BaseCarouselCard>

@@ -1,6 +1,6 @@
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../../design/foundations/text/Text';
-import { ToldHeading, useToldHeading } from '../../../../design/widgets/basics/ToldHeading';
+import { FocusableHeading, useHeadingFocus } from '../../../../design/widgets/basics/FocusableHeading';
 import type { VelorFutureQuery } from '../../../../graphql/generated/operations';
 import type { LeverId } from '../../../../graphql/generated/schema';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
@@ -35,7 +35,7 @@ export const VelorFutureChecklist = ({
   setR,
 }: ChecklistProps) => {
   const handleUiAction = useHandleUiAction();
-  const headingRef = useToldHeading(selectedLever);
+  const headingRef = useHeadingFocus(selectedLever);
   const { checklist, diversify, recurring, velorCash, portfolioMeta } = velorFutureData;
   const sections = { DIVERSIFY: diversify, RECURRING: recurring, VELORCASH: velorCash };
   const resetChartParameters = () => {
@@ -72,11 +72,11 @@ export const VelorFutureChecklist = ({
   const link = checklist?.disclosureLink;
   return (
     <>
-      <ToldHeading ref={headingRef}>
+      <FocusableHeading ref={headingRef}>
         <VelorText.Heading3 centered role="none">
           {checklist?.title}
         </VelorText.Heading3>
-      </ToldHeading>
+      </FocusableHeading>
       <Spacer.V spacing={2} />
       <VelorText.BodyTwo centered>{checklist?.body}</VelorText.BodyTwo>
       {levers.map((item, i) => (

@@ -6,7 +6,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 import { useTheme } from '../../../../design/foundations/theme/useTheme';
 import { type ByMode, getColorProps } from '../../../../design/server/uiColor';
-import { Spoken } from '../../../../design/widgets/basics/Spoken';
+import { LabelledImage } from '../../../../design/widgets/basics/LabelledImage';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { Haptics } from '../../../../platform/haptics';
 import { describeCourse } from '../data/describeCourse';
@@ -87,7 +87,7 @@ export const PerformanceChart = ({
         {privacy ? (
           <PrivacyChart {...drawing} caption="You're in privacy mode" />
         ) : (
-          <Spoken text={describeCourse(period, report?.[period] ?? noRows)}>
+          <LabelledImage text={describeCourse(period, report?.[period] ?? noRows)}>
             <LineChart
               {...drawing}
               series={series}
@@ -102,7 +102,7 @@ export const PerformanceChart = ({
                 setRow(latest);
               }}
             />
-          </Spoken>
+          </LabelledImage>
         )}
       </VelorPadded>
       {offered.length > 0 && (

@@ -5,7 +5,7 @@ import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
-import { Spoken } from '../../../../design/widgets/basics/Spoken';
+import { LabelledImage } from '../../../../design/widgets/basics/LabelledImage';
 
 export type ChartText = ComponentType<
   Pick<React.ComponentProps<typeof VelorText.BodyTwo>, 'children' | 'color' | 'style'>
@@ -36,9 +36,9 @@ export const NumberDelta = ({ value, displayText, TextComponent = VelorText.Body
   const color = useColor(arrowColor);
   return (
     <Row>
-      <Spoken text={name} style={{ marginBottom: value >= 0 ? 0.5 : 0 }}>
+      <LabelledImage text={name} style={{ marginBottom: value >= 0 ? 0.5 : 0 }}>
         <Arrow width={10} height={10} fill={color} stroke={color} strokeWidth={0.4} />
-      </Spoken>
+      </LabelledImage>
       <Spacer.H spacing={1} />
       <TextComponent color={textColor} style={{ lineHeight: 16 }}>
         {displayText}

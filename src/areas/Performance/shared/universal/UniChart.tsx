@@ -8,7 +8,7 @@ import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
-import { Spoken } from '../../../../design/widgets/basics/Spoken';
+import { LabelledImage } from '../../../../design/widgets/basics/LabelledImage';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { useToggle } from '../../../../design/widgets/drawer/useToggle';
 import { describeCourse } from '../data/describeCourse';
@@ -214,7 +214,7 @@ export const UniChart = ({
           {onRetry ? (
             <ChartFailed onRetry={onRetry} />
           ) : (
-            <Spoken text={currentPeriod ? describeCourse(currentPeriod, getPrimarySeries(series)?.data) : ''}>
+            <LabelledImage text={currentPeriod ? describeCourse(currentPeriod, getPrimarySeries(series)?.data) : ''}>
               <UniChartPlot
                 series={series}
                 sizes={sizes}
@@ -224,7 +224,7 @@ export const UniChart = ({
                 onFinishScrub={onFinishScrub}
                 gridLegendFormat={gridLegendFormat}
               />
-            </Spoken>
+            </LabelledImage>
           )}
         </Animated.View>
         <Animated.View style={[styles.dates, dateStyle]}>

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { FullStoryView } from '../../../../core/analytics/FullStoryView';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
-import { forFingersOnly, PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
+import { touchOnly, PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { GiftCardBase, type GiftCardBaseProps } from './GiftCardBase';
 
 /** Card that can be sent. The whole card reacts to touch, and its button also to keyboards and screen readers. */
 const UnsentGiftCard = ({ onPress, ...card }: GiftCardBaseProps & { onPress: () => void }) => (
-  <PressableOpacityV2 {...forFingersOnly} pressedOpacity={0.8} onPress={onPress}>
+  <PressableOpacityV2 {...touchOnly} pressedOpacity={0.8} onPress={onPress}>
     <GiftCardBase {...card}>
       <View style={styles.right}>
         <Buttons.Pill

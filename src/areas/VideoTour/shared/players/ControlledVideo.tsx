@@ -53,13 +53,13 @@ export const ControlledVideo = ({
   const trackEvent = useTrackEvent();
   const video = useSmartVideo();
   const { ref, state$, isMinimumPlayable$, handlePlaybackStatusUpdate } = video;
-  const wasLeft = useVideoPosition(videoUrl, video);
+  const wasBlurred = useVideoPosition(videoUrl, video);
   const { uiState, play, pause, showPlaying } = useSmartVideoControls({
     playbackInstance: ref,
     onPlayable$: isMinimumPlayable$,
-    autoPlay: autoPlay && !wasLeft,
+    autoPlay: autoPlay && !wasBlurred,
   });
-  const [hasStarted, setHasStarted] = useState(wasLeft);
+  const [hasStarted, setHasStarted] = useState(wasBlurred);
   const source = useMemo(() => ({ uri: videoUrl }), [videoUrl]);
   const hasEnded$ = useMemo(
     () =>

@@ -1,7 +1,7 @@
 import { memo, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { forFingersOnly } from '../../../../design/foundations/layout/Pressable';
+import { touchOnly } from '../../../../design/foundations/layout/Pressable';
 import { touches } from '../../../../design/foundations/layout/touches';
 import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
 import { Film } from '../../../../platform/Film';
@@ -40,7 +40,7 @@ export const VideoV2 = memo(
       <Film {...film} ref={videoRef} url={source?.uri} onStatus={onPlaybackStatusUpdate} />
       {onVideoPress && (
         <Pressable
-          {...(pressLabel ? { role: 'button', accessibilityLabel: pressLabel } : forFingersOnly)}
+          {...(pressLabel ? { role: 'button', accessibilityLabel: pressLabel } : touchOnly)}
           onPress={() => onVideoPress(name)}
           style={StyleSheet.absoluteFill}
         />

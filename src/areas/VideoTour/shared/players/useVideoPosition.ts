@@ -13,7 +13,7 @@ export const useVideoPosition = (
   { ref, state$, isMinimumPlayable$ }: ReturnType<typeof useSmartVideo>,
 ) => {
   const [{ leftAt }, remember] = usePageMemory(begin, { key: `film ${videoUrl}` });
-  const [wasLeft] = useState(leftAt !== undefined);
+  const [wasBlurred] = useState(leftAt !== undefined);
   const restore = useEffectEvent(() => {
     if (leftAt) void logFailure(ref.current?.setStatus({ positionMillis: leftAt }));
   });
@@ -30,5 +30,5 @@ export const useVideoPosition = (
       if (place !== undefined) leave(place);
     };
   }, [isMinimumPlayable$, state$]);
-  return wasLeft;
+  return wasBlurred;
 };

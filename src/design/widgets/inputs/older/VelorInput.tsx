@@ -11,7 +11,7 @@ import {
 
 import { generalLogger } from '../../../../core/reporting/loggers';
 import { Row } from '../../../foundations/layout/Layout';
-import { forFingersOnly, PressableOpacityV2 } from '../../../foundations/layout/Pressable';
+import { touchOnly, PressableOpacityV2 } from '../../../foundations/layout/Pressable';
 import { Spacer } from '../../../foundations/layout/Spacer';
 import { InlineText, VelorText } from '../../../foundations/text/Text';
 import { useColor } from '../../../foundations/theme/colors';
@@ -101,7 +101,7 @@ export const PlainVelorInput = ({
     <>
       {label ? <Label label={label} /> : null}
       <PressableOpacityV2
-        {...(isButton ? { accessibilityLabel: [label, value].filter(Boolean).join(', ') } : forFingersOnly)}
+        {...(isButton ? { accessibilityLabel: [label, value].filter(Boolean).join(', ') } : touchOnly)}
         pressedOpacity={canTakeFocus || onRowPress ? 0.5 : 1}
         onPress={pressRow}
       >

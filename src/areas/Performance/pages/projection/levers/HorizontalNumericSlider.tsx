@@ -2,7 +2,7 @@ import { memo, useEffect, useId, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Defs, Line, LinearGradient, Polygon, Rect, Stop } from 'react-native-svg';
 
-import { forFingersOnly } from '../../../../../design/foundations/layout/Pressable';
+import { touchOnly } from '../../../../../design/foundations/layout/Pressable';
 import { useColor } from '../../../../../design/foundations/theme/colors';
 import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
 import { Haptics } from '../../../../../platform/haptics';
@@ -183,7 +183,7 @@ export const HorizontalNumericSlider = ({
         onScrollEndDrag={follow.letGo}
         onScroll={({ nativeEvent }) => handleScroll(nativeEvent.contentOffset.x)}
       >
-        <Pressable {...forFingersOnly} onPress={chooseTapped}>
+        <Pressable {...touchOnly} onPress={chooseTapped}>
           <View style={styles.untouchable}>
             <Notches {...scale} {...{ bigNotchInterval, width, highlightedValuesAndColors }} />
           </View>

@@ -7,14 +7,14 @@ import { generalAccountIdSelector, selectAccountFromAccountList } from '../../..
 import { useDispatch, useSelector } from '../../../../../core/store/hooks';
 import { Spacer } from '../../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../../design/foundations/text/Text';
-import { ToldHeading, type useToldHeading } from '../../../../../design/widgets/basics/ToldHeading';
+import { FocusableHeading, type useHeadingFocus } from '../../../../../design/widgets/basics/FocusableHeading';
 import { BackButton } from '../../../../../design/widgets/buttons/BackButton';
 import { Buttons } from '../../../../../design/widgets/buttons/older/Buttons';
 import { throwErrorSafe } from '../../../../../core/reporting/errors';
 import { startFundingFlow } from '../../../../Funding/shared/startFundingFlow';
 
 export interface LeverViewProps {
-  headingRef: ReturnType<typeof useToldHeading>;
+  headingRef: ReturnType<typeof useHeadingFocus>;
   onDismiss: () => void;
   title?: string | null;
   body?: string | null;
@@ -48,9 +48,9 @@ export const LeverView = ({
   return (
     <>
       <View style={styles.titleRow}>
-        <ToldHeading ref={headingRef}>
+        <FocusableHeading ref={headingRef}>
           <VelorText.SubtitleOne centered>{title}</VelorText.SubtitleOne>
-        </ToldHeading>
+        </FocusableHeading>
         <View style={styles.back}>
           <BackButton onPress={onDismiss} />
         </View>

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 
-type SpokenProps = PropsWithChildren<{ text: string; style?: StyleProp<ViewStyle> }>;
+type LabelledImageProps = PropsWithChildren<{ text: string; style?: StyleProp<ViewStyle> }>;
 
 /** Gives a meaningful drawing an accessible name. Screen readers skip all other drawings. */
-export const Spoken = ({ text, style, children }: SpokenProps) => (
+export const LabelledImage = ({ text, style, children }: LabelledImageProps) => (
   // Android finds the label without `accessible`. With it, a button around the drawing would lose the label.
   <View {...(text && { accessible: Platform.OS === 'ios', role: 'img', accessibilityLabel: text })} style={style}>
     {children}

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useDrawerInsets } from './drawerStyle';
 
 /** Buttons at the bottom of a drawer: they stay visible while the content scrolls. */
-export const DrawerFoot = ({ children }: PropsWithChildren) => (
+export const DrawerFooter = ({ children }: PropsWithChildren) => (
   <View style={[styles.foot, { paddingBottom: useDrawerInsets().paddingBottom }]}>{children}</View>
 );
 
 /** Padding for the content above it. */
-export const aboveFoot = { paddingBottom: 8 };
+export const aboveDrawerFooter = { paddingBottom: 8 };
 
 const styles = StyleSheet.create({ foot: { paddingHorizontal: 20, paddingTop: 12 } });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { InlineText } from '../../foundations/text/Text';
 
 /** Heading for screen readers on a page without a visible title, such as a video. */
-export const UnseenHeading = ({ text }: { text: string }) => (
+export const ScreenReaderHeading = ({ text }: { text: string }) => (
   <InlineText role="heading" numberOfLines={1} style={styles.heading}>
     {text}
   </InlineText>

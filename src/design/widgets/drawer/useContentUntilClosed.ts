@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 const LEAVING_TIME = 500;
 
 /** Keeps the last content until its drawer has closed, so that it isn't blank during the animation. */
-export const useUntilGone = <Content>(current: Content | null) => {
+export const useContentUntilClosed = <Content>(current: Content | null) => {
   const [held, setHeld] = useState(current);
   if (current !== null && current !== held) setHeld(current);
   const isThere = current !== null;

@@ -7,7 +7,7 @@ import { withoutFocusRing } from '../inputs/fieldColors';
 type Heading = ComponentRef<typeof View>;
 
 /** Container that makes a heading's text focusable. The text itself needs no role. */
-export const ToldHeading = ({ ref, children }: PropsWithChildren<{ ref?: Ref<Heading> }>) => (
+export const FocusableHeading = ({ ref, children }: PropsWithChildren<{ ref?: Ref<Heading> }>) => (
   <View ref={ref} accessible role="heading" tabIndex={-1} style={styles.heading}>
     {children}
   </View>
@@ -17,13 +17,13 @@ export const ToldHeading = ({ ref, children }: PropsWithChildren<{ ref?: Ref<Hea
  * For a part of a page that is replaced by another: moves the focus of screen readers and the Tab key to the new part's
  * heading. Attach the returned ref to it.
  */
-export const useToldHeading = (shown: unknown) => {
+export const useHeadingFocus = (shown: unknown) => {
   const heading = useRef<Heading>(null);
   // The page title is announced when the page opens, so skip the first part.
-  const told = useRef(shown);
+  const lastShown = useRef(shown);
   useEffect(() => {
-    if (told.current === shown) return;
-    told.current = shown;
+    if (lastShown.current === shown) return;
+    lastShown.current = shown;
     focusForScreenReader(heading.current);
   }, [shown]);
   return heading;
