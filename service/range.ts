@@ -1,4 +1,4 @@
-/** The part of a file that a `Range` header asks for, as iPhones do for films: they refuse a film without it. */
+/** Part of a file that a `Range` header requests. iPhones only play films from servers that support this. */
 export const readRange = (header: string | undefined, { length }: Buffer) => {
   const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(header ?? '') ?? [];
   if (!first || Number(first) >= length) return undefined;

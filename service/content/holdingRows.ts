@@ -69,6 +69,6 @@ export const holdingRows = (context: Context, strategyKey: string, accountId: st
   ];
 };
 
-/** Pages that only tell the number agree with the list, which counts the cash beside the strategy too. */
+/** Counts the rows of the list, including cash, so that all pages show the same number. */
 export const countHoldings = (context: Context, strategyKey: string, accountId = '') =>
   holdingRows(context, strategyKey, accountId).length;

@@ -75,13 +75,13 @@ const summaries = (context: Context) => {
   });
 };
 
-const PROFILE_YEARS = 60 * DAY;
+const PROFILE_MAX_AGE = 60 * DAY;
 
 const checklist = (context: Context) => {
   const own = new Set(accountsOf(context).map(({ accountId }) => accountId));
   const { world, investor } = context;
   const repeats = world.recurring.some(({ accountId, status }) => own.has(accountId) && status === 'active');
-  const isFresh = investor?.profiles.some(({ updatedAt }) => Date.parse(updatedAt) > world.begun - PROFILE_YEARS);
+  const isFresh = investor?.profiles.some(({ updatedAt }) => Date.parse(updatedAt) > world.begun - PROFILE_MAX_AGE);
   return [
     { label: 'Repeat a deposit', isCompleted: repeats, action: custom('NAVIGATE_RECURRING_DEPOSIT') },
     { label: 'Earn more on your cash', isCompleted: investor?.yieldboxEnabled ?? false, action: promoAction() },

@@ -195,7 +195,7 @@ const periods: [label: string, period: PeriodKey][] = [
   ['All time', 'all'],
 ];
 
-/** Investors see their own returns, as at home: they differ from the strategy's for who invested within the period. */
+/** Investors see their own returns, as on the home page. These differ if they invested during the period. */
 const returns = ({ world }: Context, { key }: Strategy, account?: Account) => {
   const own = account && holdingsOf(world, [account.accountId], [key]);
   const changeIn = (period: PeriodKey) =>

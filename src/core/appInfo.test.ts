@@ -4,12 +4,12 @@ import { getVelorAppInfoHeaders, getVersions } from './appInfo';
 
 /** Configuration modules as loaded in a build for this environment. */
 const build = (jsVelorEnv: string) => {
-  let known!: typeof import('./config/config') & typeof import('./appInfo');
+  let modules!: typeof import('./config/config') & typeof import('./appInfo');
   jest.isolateModules(() => {
     jest.doMock('./config/settings', () => ({ settings: readSettings(), jsVelorEnv }));
-    known = { ...require('./config/config'), ...require('./appInfo') };
+    modules = { ...require('./config/config'), ...require('./appInfo') };
   });
-  const { config, env, baseUrl, LOGGER_ENV, getVelorAppInfo } = known;
+  const { config, env, baseUrl, LOGGER_ENV, getVelorAppInfo } = modules;
   return [env, LOGGER_ENV, getVelorAppInfo().appVersion, baseUrl.split('/')[2], config.KUSTOMER_API_KEY];
 };
 
@@ -20,8 +20,8 @@ test.each([
   ['prod', 'prod', 'prod', '276.0.2', 'api.velorinvest.example', 'production-chat'],
   ['local-staging', 'dev', 'dev', '276.0.0', 'localhost:3000', 'staging-chat'],
   ['local-prod', 'dev', 'dev', '276.0.0', 'localhost:3000', 'production-chat'],
-])('a build for %s', (name, ...known) => {
-  expect(build(name)).toEqual(known);
+])('a build for %s', (name, ...modules) => {
+  expect(build(name)).toEqual(modules);
 });
 
 test('an unknown environment is logged and becomes production; no key is written to the console', () => {

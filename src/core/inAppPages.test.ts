@@ -3,9 +3,9 @@ import { mayNavigateInApp } from './inAppPages';
 
 settings.detourDomains.push('sign-in.example');
 
-const told = 'https://www.bank.test/start';
+const requested = 'https://www.bank.test/start';
 const first = 'https://forwarded.test/welcome';
-const there = { told, first, isTopFrame: true };
+const there = { requested, first, isTopFrame: true };
 
 test.each([
   ['the requested site', 'https://bank.test/next', there, true],

@@ -39,8 +39,8 @@ export const isWebClientUrl = (address: string) => parseUrl(address)?.origin ===
 export type LinkSource = { isForeign?: boolean };
 
 export interface Journey {
-  /** `told`: the address that the app was asked to open. `first`: the page it led to, once loaded. */
-  told: string;
+  /** `requested`: the address that the app opened. `first`: the page it led to, once loaded. */
+  requested: string;
   first?: string;
   isTopFrame: boolean;
 }
@@ -49,34 +49,34 @@ export interface Journey {
  * Whether an in-app page may navigate to an address. Other sites open in the browser: on Android every in-app page can
  * use the camera without asking once the app has permission.
  */
-export const mayNavigateInApp = (address: string, { told, first, isTopFrame }: Journey) => {
+export const mayNavigateInApp = (address: string, { requested, first, isTopFrame }: Journey) => {
   if (!canOpenInApp(address)) return false;
   // Before the first page has loaded, redirects may pass through any site.
   if (!first || !isTopFrame || EMPTY_FRAMES.includes(address)) return true;
   const domain = domainOf(address);
-  const known = [...ownDomains, ...detourDomains, domainOf(told), domainOf(first)];
+  const known = [...ownDomains, ...detourDomains, domainOf(requested), domainOf(first)];
   return known.some((each) => each && (domain === each || domain?.endsWith(`.${each}`)));
 };
 
 /** Limits a `WebPage` to allowed addresses; `openOutside` gets all others. */
-export const useInAppPage = (told: string, openOutside: (address: string, asker: LinkSource) => unknown) => {
-  const first = useRef<{ told: string; address: string }>(undefined);
+export const useInAppPage = (requested: string, openOutside: (address: string, asker: LinkSource) => unknown) => {
+  const first = useRef<{ requested: string; address: string }>(undefined);
   const shown = useRef<string>(undefined);
   const onShown = useCallback(
     (address?: string) => {
       shown.current = address;
-      if (address && first.current?.told !== told) first.current = { told, address };
+      if (address && first.current?.requested !== requested) first.current = { requested, address };
     },
-    [told],
+    [requested],
   );
   const mayLoad = useCallback(
     (address: string, { isTopFrame }: { isTopFrame: boolean }) => {
-      const ledTo = first.current?.told === told ? first.current.address : undefined;
-      const isInside = mayNavigateInApp(address, { told, first: ledTo, isTopFrame });
+      const ledTo = first.current?.requested === requested ? first.current.address : undefined;
+      const isInside = mayNavigateInApp(address, { requested, first: ledTo, isTopFrame });
       if (!isInside) void openOutside(address, { isForeign: !isTopFrame || !isWebClientUrl(shown.current ?? '') });
       return isInside;
     },
-    [told, openOutside],
+    [requested, openOutside],
   );
   return { onShown, mayLoad };
 };

@@ -20,14 +20,14 @@ export const createLatestRequest = () => {
 
 /** For background refreshes: ignores a response once a newer request has been answered. */
 export const createStaleAnswerCheck = () => {
-  let asked = 0;
-  let answered = 0;
+  let sent = 0;
+  let newestAnswered = 0;
   return () => {
-    const own = ++asked;
+    const request = ++sent;
     /** Call on a response: returns whether to use it. */
     return () => {
-      if (own < answered) return false;
-      answered = own;
+      if (request < newestAnswered) return false;
+      newestAnswered = request;
       return true;
     };
   };

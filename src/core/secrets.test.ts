@@ -57,19 +57,19 @@ test('no token, code or account number is sent to the error reporter or to analy
   admin.getValidNewAccountTypes(store.getState());
   store.dispatch(updatePin(secrets.pin));
 
-  const asked = graphQLClient.subscribeMFARequired(({ mfaToken, confirm, cancel }) => {
+  const subscription = graphQLClient.subscribeMFARequired(({ mfaToken, confirm, cancel }) => {
     void confirm(mfaToken, secrets.withdrawalCode).catch(cancel);
   });
-  const held = answer({ ResendMFA: refuse('MFA_REQUIRED', { mfaToken: secrets.withdrawalToken }) });
+  const mfaCalls = answer({ ResendMFA: refuse('MFA_REQUIRED', { mfaToken: secrets.withdrawalToken }) });
   const failure: unknown = await graphQLClient
     .mutate({ mutation: ResendMfaDocument, variables: { token: secrets.withdrawalToken } })
     .catch((error: unknown) => error);
-  asked.unsubscribe();
+  subscription.unsubscribe();
   throwErrorSafe(failure);
   await new Promise((resolve) => setTimeout(resolve, 10));
 
-  const reports = [...calls, ...held].filter(({ call }) => call === 'POST /error');
-  const told = [
+  const reports = [...calls, ...mfaCalls].filter(({ call }) => call === 'POST /error');
+  const sent = [
     ...Object.values(Sentry),
     ...Object.values(analyticsClient),
     ...Object.values(attribution),
@@ -77,7 +77,7 @@ test('no token, code or account number is sent to the error reporter or to analy
   ]
     .filter((call) => jest.isMockFunction(call))
     .flatMap((call) => (call as unknown as jest.Mock).mock.calls);
-  const text = JSON.stringify(serializeErrors([told, reports]));
+  const text = JSON.stringify(serializeErrors([sent, reports]));
   for (const trace of ['Cannot find success', 'get accounts list', 'Skipping error retry', 'login-success', '/error']) {
     expect(text).toContain(trace);
   }

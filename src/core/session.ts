@@ -16,12 +16,13 @@ export class SessionEnded extends Error {
   override name = 'SessionEnded';
 
   constructor() {
-    super('The session that asked for this has ended');
+    super('The session of this request has ended');
   }
 }
 
-export const checkSession = (asked: number) => {
-  if (asked !== session.get()) throw new SessionEnded();
+/** Throws if another session has started since the request. */
+export const checkSession = (requestSession: number) => {
+  if (requestSession !== session.get()) throw new SessionEnded();
 };
 
 let identity: Promise<unknown> | undefined;
@@ -30,7 +31,7 @@ let identity: Promise<unknown> | undefined;
  * Lets requests for an investor's data start while the sign-in is still being checked. Their responses wait for the
  * check, and reject if nobody is signed in or the session ends.
  */
-export const holdUntilIdentified = (asked: Promise<unknown>) => {
+export const holdUntilIdentified = (signInCheck: Promise<unknown>) => {
   let stop = () => {};
   const ended = new Promise<false>((resolve) => {
     stop = session.follow(() => {
@@ -39,7 +40,7 @@ export const holdUntilIdentified = (asked: Promise<unknown>) => {
       resolve(false);
     });
   });
-  const own = Promise.race([asked.then(Boolean, () => false), ended]).then((isKnown) => {
+  const own = Promise.race([signInCheck.then(Boolean, () => false), ended]).then((isKnown) => {
     stop();
     if (identity === own) identity = undefined;
     if (!isKnown) throw new SessionEnded();
@@ -53,13 +54,13 @@ export const whenIdentified = () => identity;
 
 /** Result of a call. Rejects with `SessionEnded` if the session has changed by then. */
 export const inSession = async <T>(call: Promise<T>): Promise<T> => {
-  const asked = session.get();
-  const known = identity;
+  const requestSession = session.get();
+  const identified = identity;
   try {
     return await call;
   } finally {
-    await known;
-    checkSession(asked);
+    await identified;
+    checkSession(requestSession);
   }
 };
 
@@ -75,10 +76,10 @@ export const whenUnlocked = (run: () => void) => {
     run();
     return;
   }
-  const asked = session.get();
+  const sessionBefore = session.get();
   const stop = unlock.follow(() => {
     stop();
-    if (asked === session.get()) run();
+    if (sessionBefore === session.get()) run();
   });
 };
 

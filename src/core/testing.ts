@@ -99,10 +99,10 @@ export const answer = (answers: Record<string, Answer>) => {
     const sent = typeof body === 'string' ? JSON.parse(body) : undefined;
     const call = sent?.operationName ?? `${method} ${new URL(address).pathname}`;
     calls.push({ call, ...(sent && { body: sent }) });
-    const givenUp = new Promise<never>((_, reject) => {
+    const aborted = new Promise<never>((_, reject) => {
       signal?.addEventListener('abort', () => reject(new Error('Aborted')));
     });
-    const reply = await Promise.race([known[call] ?? new TypeError('Network request failed'), givenUp]);
+    const reply = await Promise.race([known[call] ?? new TypeError('Network request failed'), aborted]);
     if (reply instanceof Error) throw reply;
     if (reply instanceof Response) return reply;
     return new Response(JSON.stringify(reply), { headers: { 'Content-Type': 'application/json' } });

@@ -8,10 +8,10 @@ import { useConfigLazyQuery, useConfigQuery } from './generated/operations';
 
 /** Returns the requested version, or an error for the version "bad". */
 const start = () => {
-  const asked: unknown[] = [];
+  const requested: unknown[] = [];
   const link = new ApolloLink(({ variables }) =>
     defer(() => {
-      asked.push(variables.version);
+      requested.push(variables.version);
       return variables.version === 'bad'
         ? of({ errors: [{ message: 'no' }] }).pipe(delay(1))
         : of({ data: { Config: { __typename: 'AppConfig', isBadVersion: variables.version === 'old' } } }).pipe(
@@ -23,7 +23,7 @@ const start = () => {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );
-  return { asked, wrapper };
+  return { requested, wrapper };
 };
 
 test.each([true, false])('a query reports each response; refetches are shown only on request: %s', async (shows) => {
@@ -48,7 +48,7 @@ test.each([true, false])('a query reports each response; refetches are shown onl
 });
 
 test('a query calls back after a change of variables, even from the cache, and after a failure', async () => {
-  const { asked, wrapper } = start();
+  const { requested, wrapper } = start();
   const onCompleted = jest.fn();
   const onError = jest.fn();
   const loading: string[] = [];
@@ -65,7 +65,7 @@ test('a query calls back after a change of variables, even from the cache, and a
   await waitFor(() => expect(onCompleted).toHaveBeenCalledTimes(2));
   await rerender({ version: 'new' });
   await waitFor(() => expect(onCompleted).toHaveBeenCalledTimes(3));
-  expect(asked).toEqual(['new', 'old']);
+  expect(requested).toEqual(['new', 'old']);
   expect([...new Set(loading)]).toEqual(['new', 'old']);
   await rerender({ version: 'bad' });
   await waitFor(() => expect(onError).toHaveBeenCalledWith(expect.objectContaining({ message: 'no' })));
@@ -73,15 +73,15 @@ test('a query calls back after a change of variables, even from the cache, and a
 });
 
 test('a lazy query runs when called, and uses its initial variables for missing ones', async () => {
-  const { asked, wrapper } = start();
+  const { requested, wrapper } = start();
   const onCompleted = jest.fn();
   const { result } = await renderHook(() => useConfigLazyQuery({ variables: { version: 'old' }, onCompleted }), {
     wrapper,
   });
-  expect(asked).toEqual([]);
+  expect(requested).toEqual([]);
   await act(() => result.current[0]());
   await act(() => result.current[0]({ variables: { version: 'new' } }));
-  expect(asked).toEqual(['old', 'new']);
+  expect(requested).toEqual(['old', 'new']);
   await waitFor(() => expect(onCompleted).toHaveBeenCalledTimes(2));
   expect(result.current[1].data?.Config?.isBadVersion).toBe(false);
 });

@@ -13,7 +13,7 @@ export const NavigationContext = createContext<NavigationSource | null>(null);
 
 const useSource = () => {
   const source = useContext(NavigationContext);
-  if (!source) throw new Error('This stands outside the navigation');
+  if (!source) throw new Error('This hook only works inside the navigation');
   return source;
 };
 
@@ -35,7 +35,7 @@ export const useCanGoBack = () => {
 /** Navigation object of this page. */
 export const useNavigation = () => {
   const navigation = useContext(ScreenContext);
-  if (!navigation) throw new Error('This stands outside the pages');
+  if (!navigation) throw new Error('This hook only works inside a page');
   return navigation;
 };
 
@@ -59,10 +59,10 @@ export const useNavigationFocus = () => {
 /** Calls the handler each time the page comes back to the front, but not when it first opens. */
 export const useOnReturn = (handler: () => void) => {
   const isFocused = useNavigationFocus();
-  const tell = useEffectEvent(handler);
+  const notify = useEffectEvent(handler);
   const wasFocused = useRef(isFocused);
   useEffect(() => {
-    if (isFocused && !wasFocused.current) tell();
+    if (isFocused && !wasFocused.current) notify();
     wasFocused.current = isFocused;
   }, [isFocused]);
 };

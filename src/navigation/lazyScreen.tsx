@@ -6,7 +6,7 @@ import { lazyCode, usePromise } from '../platform/lazyCode';
 import { ErrorBoundary } from './boundaries/ErrorBoundary';
 import type { Screen, ScreenProps } from './router/navigator';
 
-const failure = { name: 'Page failed', message: 'A page could not be drawn or its code not be loaded' };
+const failure = { name: 'Page failed', message: 'A page failed to load or to render' };
 
 // A separate component, so that its code only loads when a page has failed.
 const PageFailed = ({ tryAgain }: { tryAgain: () => void }) => <FullScreenError error={failure} refetch={tryAgain} />;

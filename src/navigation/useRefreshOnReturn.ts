@@ -6,7 +6,7 @@ import { useAppStateChange } from '../platform/appState';
 import { useNavigation, useNavigationFocus, useOnReturn } from './hooks';
 
 const runRefresh = (refresh: () => unknown) =>
-  void logFailure((async () => refresh())(), 'What a page shows could not be refreshed');
+  void logFailure((async () => refresh())(), 'A page could not be refreshed');
 
 /** Keys of pages that the lock has unmounted, with their session. */
 const locked = new Map<string, number>();
@@ -15,9 +15,9 @@ const locked = new Map<string, number>();
 const useOnUnlock = (handler: () => void) => {
   const { key } = useNavigation().state;
   const isFocused = useNavigationFocus();
-  const tell = useEffectEvent(() => isFocused && handler());
+  const notify = useEffectEvent(() => isFocused && handler());
   useEffect(() => {
-    if (locked.get(key) === currentSession()) tell();
+    if (locked.get(key) === currentSession()) notify();
     // Deleted after this render: parts that mount with the page are all called, parts that open later aren't.
     queueMicrotask(() => locked.delete(key));
     return () => {
@@ -66,6 +66,6 @@ export const useRefreshWhenShown = (refresh: () => unknown, isNeeded = true) => 
 
 /** Re-renders on each return, for content that depends on today's date. */
 export const useRerenderOnReturn = () => {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useReturns(redraw);
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
+  useReturns(rerender);
 };

@@ -6,17 +6,17 @@ import { StyleSheet } from 'react-native';
 import type { FilmPlayer, FilmProps, FilmStatus } from './Film.types';
 import { createFilmReports } from './filmReports';
 
-const known = (seconds: number) => (Number.isFinite(seconds) && seconds > 0 ? seconds * 1000 : undefined);
+const toMillis = (seconds: number) => (Number.isFinite(seconds) && seconds > 0 ? seconds * 1000 : undefined);
 
 type Listener = FilmProps['onStatus'];
 
 /** Adds the states that the native player doesn't report, and the commands. */
 const control = (player: VideoPlayer) => {
-  let isGone = false;
+  let isReleased = false;
   let hasLoaded = false;
   let hasEnded = false;
   let shouldPlay = false;
-  const { tell, setOnStatus } = createFilmReports();
+  const { notify, setOnStatus } = createFilmReports();
 
   const statusNow = (didJustFinish: boolean): FilmStatus => ({
     isLoaded: true,
@@ -25,11 +25,11 @@ const control = (player: VideoPlayer) => {
     didJustFinish,
     shouldPlay,
     positionMillis: player.currentTime * 1000,
-    durationMillis: known(player.duration),
+    durationMillis: toMillis(player.duration),
     playableDurationMillis: player.bufferedPosition < 0 ? undefined : player.bufferedPosition * 1000,
   });
   const report = (onStatus?: Listener, didJustFinish = false) => {
-    if (!isGone) tell(onStatus, hasLoaded ? statusNow(didJustFinish) : { isLoaded: false });
+    if (!isReleased) notify(onStatus, hasLoaded ? statusNow(didJustFinish) : { isLoaded: false });
   };
 
   const goTo = (seconds: number) => {
@@ -42,7 +42,7 @@ const control = (player: VideoPlayer) => {
     if (hasEnded) goTo(0);
     player.play();
   };
-  const halt = () => {
+  const pause = () => {
     shouldPlay = false;
     player.pause();
   };
@@ -50,17 +50,17 @@ const control = (player: VideoPlayer) => {
   const command =
     <Args extends unknown[]>(run: (...args: Args) => void | Promise<void>) =>
     async (...args: Args) => {
-      if (!isGone) await run(...args);
+      if (!isReleased) await run(...args);
     };
   const commands: FilmPlayer = {
     play: command(start),
-    pause: command(halt),
+    pause: command(pause),
     replay: command(() => {
       goTo(0);
       start();
     }),
     stop: command(() => {
-      halt();
+      pause();
       goTo(0);
     }),
     setMuted: command((isMuted) => {
@@ -68,7 +68,7 @@ const control = (player: VideoPlayer) => {
     }),
     setStatus: command((wanted) => {
       if (wanted.positionMillis !== undefined) goTo(wanted.positionMillis / 1000);
-      if (wanted.shouldPlay !== undefined) (wanted.shouldPlay ? start : halt)();
+      if (wanted.shouldPlay !== undefined) (wanted.shouldPlay ? start : pause)();
     }),
     load: command(async (url, wanted) => {
       await player.replaceAsync({ uri: url });
@@ -87,15 +87,15 @@ const control = (player: VideoPlayer) => {
     },
     handleStatus: ({ status, error }: StatusChangeEventPayload, onStatus?: Listener) => {
       if (status === 'readyToPlay') hasLoaded = true;
-      if (status === 'error') tell(onStatus, { isLoaded: false, error: error?.message || 'unknown' });
+      if (status === 'error') notify(onStatus, { isLoaded: false, error: error?.message || 'unknown' });
       else report(onStatus);
     },
     handleEnd: (isLooping: boolean, onStatus?: Listener) => {
       hasEnded = !isLooping;
       report(onStatus, true);
     },
-    setGone: (next: boolean) => {
-      isGone = next;
+    setReleased: (next: boolean) => {
+      isReleased = next;
     },
   };
 };
@@ -126,8 +126,8 @@ export const Film = ({
   useEventListener(player, 'timeUpdate', () => film.report(onStatus));
   useEventListener(player, 'playToEnd', () => film.handleEnd(isLooping, onStatus));
   useEffect(() => {
-    film.setGone(false);
-    return () => film.setGone(true);
+    film.setReleased(false);
+    return () => film.setReleased(true);
   }, [film]);
   return (
     <VideoView

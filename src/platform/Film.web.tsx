@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import type { FilmPlayer, FilmProps, FilmStatus } from './Film.types';
 import { createFilmReports } from './filmReports';
 
-const known = (seconds: number) => (Number.isFinite(seconds) ? seconds * 1000 : undefined);
+const toMillis = (seconds: number) => (Number.isFinite(seconds) ? seconds * 1000 : undefined);
 
 /** End of the buffered part at the current position, in milliseconds. */
 const bufferedUntil = ({ buffered, currentTime }: HTMLVideoElement) => {
@@ -22,7 +22,7 @@ const statusOf = (video: HTMLVideoElement, didJustFinish: boolean): FilmStatus =
     didJustFinish,
     shouldPlay: !video.paused,
     positionMillis: video.currentTime * 1000,
-    durationMillis: known(video.duration),
+    durationMillis: toMillis(video.duration),
     playableDurationMillis: bufferedUntil(video),
   };
 };
@@ -88,10 +88,10 @@ export const Film = ({
   const [reports] = useState(createFilmReports);
   const [isRunning, setIsRunning] = useState(false);
 
-  const tell = (status: FilmStatus) => reports.tell(onStatus, status);
+  const notify = (status: FilmStatus) => reports.notify(onStatus, status);
   const report = (didJustFinish = false) => {
     const video = element.current;
-    if (video) tell(hasLoaded.current ? statusOf(video, didJustFinish) : { isLoaded: false });
+    if (video) notify(hasLoaded.current ? statusOf(video, didJustFinish) : { isLoaded: false });
   };
   const reportNow = () => report();
   const run = (isOn: boolean) => () => {
@@ -139,7 +139,7 @@ export const Film = ({
         report(true);
         if (isLooping) void currentTarget.play();
       }}
-      onError={({ currentTarget }) => tell({ isLoaded: false, error: currentTarget.error?.message || 'unknown' })}
+      onError={({ currentTarget }) => notify({ isLoaded: false, error: currentTarget.error?.message || 'unknown' })}
       // Without an explicit size, browsers keep a video at its own size.
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: resizeMode }}
     />

@@ -3,7 +3,7 @@ import { Alert, AppState, type AppStateStatus, Platform } from 'react-native';
 const follow = jest.spyOn(AppState, 'addEventListener');
 const { clearAlerts, pauseAlerts, showAlert } = jest.requireActual<typeof import('./alert')>('./alert');
 const comeBack = (state: AppStateStatus) => {
-  for (const [, hear] of follow.mock.calls) hear(state);
+  for (const [, listener] of follow.mock.calls) listener(state);
 };
 
 const shown = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -30,9 +30,9 @@ test('on Android, each alert waits until the previous one is answered', () => {
   shown.mockClear();
   const titles = () => shown.mock.calls.map(([title]) => title);
   const answers: string[] = [];
-  const ask = (title: string) => showAlert(title, undefined, [{ text: 'OK', onPress: () => answers.push(title) }]);
-  ask('Send Anyway?');
-  ask('Done');
+  const show = (title: string) => showAlert(title, undefined, [{ text: 'OK', onPress: () => answers.push(title) }]);
+  show('Send Anyway?');
+  show('Done');
   expect(titles()).toEqual(['Send Anyway?']);
   // The lock's own alert has replaced it, or the system has dropped it.
   pauseAlerts(true);

@@ -19,11 +19,11 @@ const showWaiting = () => {
   }
   const ready = waiting;
   waiting = [];
-  for (const ask of ready) ask();
+  for (const show of ready) show();
 };
 
-const enqueue = (ask: () => void) => {
-  waiting.push(ask);
+const enqueue = (show: () => void) => {
+  waiting.push(show);
   if (!isOneAtATime() || waiting.length === 1) showWaiting();
 };
 
@@ -37,18 +37,18 @@ AppState.addEventListener('change', (next) => {
  * its buttons do nothing meanwhile, and it is shown again afterwards.
  */
 export const showAlert = (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) => {
-  const asked = generation;
-  const ask = () => {
+  const ownGeneration = generation;
+  const show = () => {
     const guarded = buttons.map((button) => ({
       ...button,
       onPress: () => {
-        if (asked !== generation) return;
+        if (ownGeneration !== generation) return;
         if (isOneAtATime()) {
-          if (isHeld || waiting[0] !== ask) return;
+          if (isHeld || waiting[0] !== show) return;
           waiting = waiting.slice(1);
           showWaiting();
         } else if (isHeld) {
-          enqueue(ask);
+          enqueue(show);
           return;
         }
         button.onPress?.();
@@ -56,7 +56,7 @@ export const showAlert = (title: string, message?: string, buttons: AlertButton[
     }));
     Alert.alert(title, message, guarded);
   };
-  enqueue(ask);
+  enqueue(show);
 };
 
 /** Alert of the lock screen itself, shown while the app is locked. */

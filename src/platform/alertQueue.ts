@@ -5,13 +5,13 @@ let queue: AlertRequest[] = [];
 let isHeld = false;
 const hosts = new Set<() => void>();
 
-const redraw = () => {
-  for (const draw of hosts) draw();
+const notifyHosts = () => {
+  for (const listener of hosts) listener();
 };
 
 const change = (next: AlertRequest[]) => {
   queue = next;
-  redraw();
+  notifyHosts();
 };
 
 /**
@@ -21,9 +21,9 @@ export const alertQueue = {
   /** While the app is locked, only alerts of the lock screen. */
   current: (): AlertRequest | undefined => queue.find(({ isLockAlert }) => isLockAlert || !isHeld),
   hasHost: () => hosts.size > 0,
-  subscribe: (draw: () => void) => {
-    hosts.add(draw);
-    return () => void hosts.delete(draw);
+  subscribe: (listener: () => void) => {
+    hosts.add(listener);
+    return () => void hosts.delete(listener);
   },
   add: (alert: AlertRequest) => change([...queue, alert]),
   /** Closes the alert, then runs the pressed button's handler. */
@@ -33,7 +33,7 @@ export const alertQueue = {
   },
   hold: (next: boolean) => {
     isHeld = next;
-    redraw();
+    notifyHosts();
   },
   clear: () => change([]),
 };

@@ -5,13 +5,13 @@ type Handler = (previous: AppStateStatus, next: AppStateStatus) => void;
 
 /** Calls the latest handler whenever the app enters or leaves the foreground. */
 export const useAppStateChange = (handler: Handler) => {
-  const tell = useEffectEvent(handler);
+  const notify = useEffectEvent(handler);
   useEffect(() => {
     let state = AppState.currentState as AppStateStatus;
     const subscription = AppState.addEventListener('change', (next) => {
       const previous = state;
       state = next;
-      tell(previous, next);
+      notify(previous, next);
     });
     return () => subscription.remove();
   }, []);

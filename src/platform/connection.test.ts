@@ -6,9 +6,9 @@ test('a phone that does not know its connection yet does not count as offline', 
   const heard: boolean[] = [];
   const listen = jest.spyOn(NetInfo, 'addEventListener').mockReturnValue(() => {});
   watchConnection((isConnected) => heard.push(isConnected));
-  const tell = (type: string, isConnected: boolean) => listen.mock.calls[0]![0]({ type, isConnected } as never);
-  tell('unknown', false);
-  tell('wifi', true);
-  tell('unknown', false);
+  const report = (type: string, isConnected: boolean) => listen.mock.calls[0]![0]({ type, isConnected } as never);
+  report('unknown', false);
+  report('wifi', true);
+  report('unknown', false);
   expect(heard).toEqual([true, false]);
 });

@@ -4,8 +4,8 @@ import { storage } from './storage';
 const KEY = 'device-id';
 
 export const getDeviceId = async () => {
-  const kept = await storage.getItem(KEY);
-  if (kept) return kept;
+  const stored = await storage.getItem(KEY);
+  if (stored) return stored;
   const id = randomId();
   await storage.setItem(KEY, id);
   return id;

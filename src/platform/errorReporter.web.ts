@@ -2,14 +2,14 @@ import type { ErrorReporter } from './errorReporter.types';
 import { reportToLocalService } from './reportToLocalService';
 import { stripUrlQueries } from './stripUrlQueries';
 
-const tell = (call: string, data: unknown) => reportToLocalService('error-reporter', call, stripUrlQueries(data));
+const report = (call: string, data: unknown) => reportToLocalService('error-reporter', call, stripUrlQueries(data));
 
 export const errorReporter: ErrorReporter = {
-  start: ({ environment, release }) => tell('start', { environment, release }),
-  captureException: (error, details) => tell('captureException', { error, ...details }),
-  captureMessage: (message, details) => tell('captureMessage', { message, ...details }),
-  addBreadcrumb: (note) => tell('addBreadcrumb', note),
-  setUser: (user) => tell('setUser', user),
-  setContext: (name, context) => tell('setContext', { name, context }),
+  start: ({ environment, release }) => report('start', { environment, release }),
+  captureException: (error, details) => report('captureException', { error, ...details }),
+  captureMessage: (message, details) => report('captureMessage', { message, ...details }),
+  addBreadcrumb: (note) => report('addBreadcrumb', note),
+  setUser: (user) => report('setUser', user),
+  setContext: (name, context) => report('setContext', { name, context }),
   startTransaction: () => () => {},
 };

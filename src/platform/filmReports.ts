@@ -7,7 +7,7 @@ export const createFilmReports = () => {
   /** Null: reports are off. */
   let successor: Listener | null | undefined;
   return {
-    tell: (onStatus: Listener | undefined, status: FilmStatus) =>
+    notify: (onStatus: Listener | undefined, status: FilmStatus) =>
       (successor === undefined ? onStatus : successor)?.(status),
     setOnStatus: (next: Listener | null) => {
       successor = next;

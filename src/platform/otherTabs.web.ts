@@ -4,4 +4,4 @@ const channel = typeof BroadcastChannel === 'undefined' ? undefined : new Broadc
 /** Tells the other tabs that the user has logged out. */
 export const notifyOtherTabs = () => channel?.postMessage(null);
 
-export const listenToOtherTabs = (hear: () => void) => channel?.addEventListener('message', hear);
+export const listenToOtherTabs = (listener: () => void) => channel?.addEventListener('message', listener);

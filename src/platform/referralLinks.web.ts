@@ -2,7 +2,7 @@ import type { LinkParams, ReferralLinks } from './referralLinks.types';
 import { openShareSheet } from './share';
 import { reportToLocalService } from './reportToLocalService';
 
-const tell = (call: string, data: unknown) => reportToLocalService('referral-links', call, data);
+const report = (call: string, data: unknown) => reportToLocalService('referral-links', call, data);
 
 const FIRST_LINK = 'referral-links/first';
 
@@ -21,7 +21,7 @@ const takeLink = (): LinkParams | undefined => {
 let waiting = takeLink();
 
 export const referralLinks: ReferralLinks = {
-  setIdentity: (userId) => tell('setIdentity', { userId }),
+  setIdentity: (userId) => report('setIdentity', { userId }),
   setTimeToLive: () => {},
   // The page's address keeps the links.
   listen: () => {},
@@ -36,9 +36,9 @@ export const referralLinks: ReferralLinks = {
   getFirstReferringParams: async () => JSON.parse(localStorage.getItem(FIRST_LINK) ?? 'null'),
   createUniversalObject: async (identifier, object) => ({
     showShareSheet: (share, link, control) => {
-      tell('share', { identifier, object, share, link, control });
+      report('share', { identifier, object, share, link, control });
       return openShareSheet({ message: share.messageBody ?? '', url: control.$desktop_url });
     },
   }),
-  openLink: async (link) => tell('openLink', { link }),
+  openLink: async (link) => report('openLink', { link }),
 };

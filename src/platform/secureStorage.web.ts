@@ -30,8 +30,8 @@ const table = async (mode: IDBTransactionMode) => {
 };
 
 const getKey = async () => {
-  const held: CryptoKey | undefined = await toPromise((await table('readonly')).get(KEY_ENTRY));
-  if (held) return held;
+  const storedKey: CryptoKey | undefined = await toPromise((await table('readonly')).get(KEY_ENTRY));
+  if (storedKey) return storedKey;
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
   // Another tab or call may have stored a key first: use that one.
   const entries = await table('readwrite');
@@ -47,12 +47,12 @@ export const secureStorage = {
   getItem: async (key: string): Promise<string | null> => {
     const entries = await table('readonly');
     // Read in parallel: each read is slow during rendering, and every request needs one.
-    const [entry, held]: [Entry | undefined, CryptoKey] = await Promise.all([
+    const [entry, storedKey]: [Entry | undefined, CryptoKey] = await Promise.all([
       toPromise(entries.get(`text ${key}`)),
       toPromise(entries.get(KEY_ENTRY)),
     ]);
     if (!entry) return null;
-    const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: entry.iv }, held, entry.data);
+    const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: entry.iv }, storedKey, entry.data);
     return new TextDecoder().decode(text);
   },
   setItem: async (key: string, value: string): Promise<void> => {

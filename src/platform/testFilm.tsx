@@ -17,14 +17,14 @@ const makeFilm = () => {
     unload: command(),
     setOnStatus: jest.fn(),
   };
-  let tell: FilmProps['onStatus'];
+  let notify: FilmProps['onStatus'];
   return {
     player,
-    listen: (onStatus: FilmProps['onStatus']) => void (tell = onStatus),
-    fail: (error: string) => tell?.({ isLoaded: false, error }),
+    listen: (onStatus: FilmProps['onStatus']) => void (notify = onStatus),
+    fail: (error: string) => notify?.({ isLoaded: false, error }),
     /** Reports the status of a ten-second video. */
     report: (status: Partial<Loaded> = {}) =>
-      tell?.({
+      notify?.({
         isLoaded: true,
         isPlaying: false,
         isBuffering: false,

@@ -5,12 +5,12 @@ const isTextField = (target: EventTarget | null) =>
 
 /** Calls back for each key that is pressed while no text field has focus. */
 export const useTypedKeys = (press: (key: string) => void) => {
-  const tell = useEffectEvent(press);
+  const onPress = useEffectEvent(press);
   useEffect(() => {
-    const hear = (event: KeyboardEvent) => {
-      if (!event.ctrlKey && !event.metaKey && !event.altKey && !isTextField(event.target)) tell(event.key);
+    const handleKey = (event: KeyboardEvent) => {
+      if (!event.ctrlKey && !event.metaKey && !event.altKey && !isTextField(event.target)) onPress(event.key);
     };
-    document.addEventListener('keydown', hear);
-    return () => document.removeEventListener('keydown', hear);
+    document.addEventListener('keydown', handleKey);
+    return () => document.removeEventListener('keydown', handleKey);
   }, []);
 };

@@ -122,8 +122,8 @@ export abstract class Accounts extends NavBase<AdminState> {
     if (!Object.hasOwn(AccountPermissionType, permission))
       throw new Error('Programmer error: did not define expected behavior for an AccountPermissionType');
     const account = this.getAccount(accountId, state);
-    const asked = account ? [account] : this.selectActiveAccounts(state);
-    return asked.every(({ permissions }) => permissions[`can${permission}`]);
+    const checked = account ? [account] : this.selectActiveAccounts(state);
+    return checked.every(({ permissions }) => permissions[`can${permission}`]);
   }
 
   authorizeAction<Allowed, Denied>(
@@ -153,14 +153,14 @@ export abstract class Accounts extends NavBase<AdminState> {
     };
   }
 
-  private askForAccounts = createStaleAnswerCheck();
+  private beginLoad = createStaleAnswerCheck();
 
   fetchAccounts(): Thunk<Promise<void>> {
     return async (dispatch) => {
-      const counts = this.askForAccounts();
+      const isNewest = this.beginLoad();
       dispatch(this.setState('areAccountsKnown', false));
       const reply = await dispatch(this.GET<{ accounts: AccountRecord[] }>('/user/v2/accounts', undefined, 'accounts'));
-      if (!reply.success || !counts()) return;
+      if (!reply.success || !isNewest()) return;
       dispatch(this.setState('accounts', reply.accounts ?? []));
       dispatch(this.setState('areAccountsKnown', true));
     };

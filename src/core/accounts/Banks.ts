@@ -16,15 +16,15 @@ const NO_ACCOUNT = ['You have no open account', 'Once you have opened one, you c
 
 /** The banks that are linked to the accounts. */
 export abstract class Banks extends Accounts {
-  private askForBanks = createStaleAnswerCheck();
+  private beginBanksLoad = createStaleAnswerCheck();
 
   /** Resolves to whether the banks could be loaded. */
   fetchBanks(): Thunk<Promise<boolean>> {
     return async (dispatch) => {
-      const counts = this.askForBanks();
+      const isNewest = this.beginBanksLoad();
       const reply = await dispatch(this.GET<{ banks: BankRecord[] }>('/user/v2/banks', undefined, 'banks'));
       generalLogger.log('Got banks response', reply.success);
-      if (reply.success && counts()) dispatch(this.setState('banks', reply.banks ?? []));
+      if (reply.success && isNewest()) dispatch(this.setState('banks', reply.banks ?? []));
       return reply.success === true;
     };
   }

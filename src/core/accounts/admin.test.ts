@@ -109,15 +109,15 @@ test.each([
 ] as const)('when responses overlap, the one to the newest request is kept: %s', async (field, call, fetch) => {
   const { dispatch, getState } = startWithAccounts([]);
   const [older, newer] = [Promise.withResolvers<object>(), Promise.withResolvers<object>()];
-  const ask = (reply: Promise<object>) => {
+  const load = (reply: Promise<object>) => {
     answer({ [call]: reply });
     return dispatch<Promise<unknown>>(fetch());
   };
-  const asked = [ask(older.promise), ask(newer.promise)];
+  const loads = [load(older.promise), load(newer.promise)];
   newer.resolve({ success: true, [field]: [{ id: 'new' }] });
-  await asked[1];
+  await loads[1];
   older.resolve({ success: true, [field]: [{ id: 'old' }] });
-  await asked[0];
+  await loads[0];
   expect(admin.getState(field, getState())).toEqual([{ id: 'new' }]);
 });
 

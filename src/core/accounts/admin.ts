@@ -25,7 +25,7 @@ type TransactionParams = {
 export class SettingsAction extends Banks {
   // Profiles
 
-  private askForProfiles = createStaleAnswerCheck();
+  private beginProfilesLoad = createStaleAnswerCheck();
 
   /** Resolves to whether the profiles could be loaded. */
   fetchProfiles(): Thunk<Promise<boolean>> {
@@ -48,10 +48,10 @@ export class SettingsAction extends Banks {
 
   private loadProfiles(): Thunk<Promise<ProfileRecord[] | undefined>> {
     return async (dispatch, getState) => {
-      const counts = this.askForProfiles();
+      const isNewest = this.beginProfilesLoad();
       const reply = await dispatch(this.GET<{ profiles: ProfileRecord[] }>('/user/v2/profiles', undefined, 'profiles'));
       if (!reply.success) return undefined;
-      return counts() ? (reply.profiles ?? []) : this.getProfiles(getState());
+      return isNewest() ? (reply.profiles ?? []) : this.getProfiles(getState());
     };
   }
 

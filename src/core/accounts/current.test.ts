@@ -88,12 +88,12 @@ test('a refresh that ends after a log-out does not restore the account', async (
   const { dispatch, getState } = await start();
   const fresh = createPendingReply();
   answer({ 'GET /account/A1': fresh.promise });
-  const held = getState().accounts.currAccount;
+  const before = getState().accounts.currAccount;
   const refresh = dispatch(refreshCurrentAccount());
   startSession();
   fresh.send({ success: true, account: record('A1', 'sent') });
   await expect(refresh).rejects.toThrow('session');
-  expect(getState().accounts.currAccount).toBe(held);
+  expect(getState().accounts.currAccount).toBe(before);
 });
 
 test.each(['..', '%2e%2e/user', 'A 1?x=1'])('the id "%s" calls no other endpoint', async (id) => {

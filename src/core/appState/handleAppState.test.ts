@@ -115,7 +115,7 @@ test.each<[string, Case, number, number, number]>([
   expect(refresh).toHaveBeenCalledTimes(inAll);
 });
 
-/** Gives a function that leaves the app for some seconds and tells whether the return has to be unlocked. */
+/** `needsUnlockAfter` leaves the app for some seconds and returns whether it is locked afterwards. */
 const startLeaving = () => {
   const { dispatch } = openAndLeave({});
   dispatch(handleAppState('active'));

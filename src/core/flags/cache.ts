@@ -107,7 +107,7 @@ export class FeatureFlagsCache {
     });
     const flags = data?.featureFlags?.flags;
     const sampleRate = data?.Config?.featureFlagExposureSampleRate;
-    if (!flags || typeof sampleRate !== 'number') throw new Error('The answer holds no feature flags');
+    if (!flags || typeof sampleRate !== 'number') throw new Error('The response has no feature flags');
     return [
       new Map(
         flags.map(({ key, value, evaluationDetails }) => [

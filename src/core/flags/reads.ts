@@ -44,28 +44,28 @@ export const useFeatureFlag = <Default extends FlagValue>(
   defaultValue: Default,
   { allowUninitialized, skipExposure }: FlagReadOptions = {},
 ): ValueOf<Default> => {
-  const [held] = useState(() => createHeldResult(key, defaultValue, { allowUninitialized }));
+  const [heldResult] = useState(() => createHeldResult(key, defaultValue, { allowUninitialized }));
   const subscribe = useCallback(
     (redraw: () => void) => {
       const renew = () => {
-        if (held.renew(key, defaultValue, { allowUninitialized })) redraw();
+        if (heldResult.renew(key, defaultValue, { allowUninitialized })) redraw();
       };
       renew();
       const subscription = featureFlagsCache.flagsChanged.subscribe(renew);
       return () => subscription.unsubscribe();
     },
-    [held, key, defaultValue, allowUninitialized],
+    [heldResult, key, defaultValue, allowUninitialized],
   );
-  const result = useSyncExternalStore(subscribe, held.get);
+  const result = useSyncExternalStore(subscribe, heldResult.get);
   const { getState, subscribe: followStore } = useStore();
   useEffect(() => {
     if (skipExposure) return undefined;
-    let told: ClientContext | undefined;
+    let tracked: ClientContext | undefined;
     // Read outside rendering: otherwise each navigation would re-render every component that reads a flag.
     const track = () => {
       const clientContext = selectExposureClientContext(getState());
-      if (clientContext === told) return;
-      told = clientContext;
+      if (clientContext === tracked) return;
+      tracked = clientContext;
       void featureFlagsCache.trackExposure(key, result, clientContext);
     };
     track();

@@ -12,10 +12,10 @@ const roundWritten = (value: number, decimals: number) => shift(Math.round(shift
 /** Rounds the binary value: 1.005 is stored slightly lower, so it becomes 1.00. */
 const roundStored = (value: number, decimals: number) => Number(value.toFixed(decimals));
 
-const known = (value: number) => (Number.isFinite(value) ? value : 0);
+const finite = (value: number) => (Number.isFinite(value) ? value : 0);
 
 const write = (value: number, decimals: number, { unit = '', plus = false } = {}) => {
-  const rounded = roundWritten(known(value), decimals);
+  const rounded = roundWritten(finite(value), decimals);
   const digits = Math.abs(rounded).toFixed(decimals);
   const sign = rounded < 0 ? '-' : plus && rounded > 0 ? '+' : '';
   return sign + unit + digits.replace(/\d(?=(\d{3})+(\.|$))/g, '$&,');
@@ -48,7 +48,7 @@ const toPrecision = (value: unknown, decimals: number) => {
 export const numberFormat = {
   /** `signed` adds a "+" to gains. */
   formatAsDollars: (value: number, decimals = 2, signed = false) =>
-    write(roundStored(known(value), decimals), shown(decimals), { unit: '$', plus: signed }),
+    write(roundStored(finite(value), decimals), shown(decimals), { unit: '$', plus: signed }),
 
   /** For a balance, which can be missing: an unknown one must not look like an empty account. */
   formatAsBalance: (value?: number | null) =>
@@ -59,11 +59,11 @@ export const numberFormat = {
   /** Takes a ratio. Decimals -1: none when the percentage is whole, otherwise one. */
   formatAsPercent: (ratio: number, decimals = 2, plusSign = true): string => {
     if (decimals === -1) {
-      const isWhole = Number.isInteger(shift(roundStored(known(ratio), 3), 2));
+      const isWhole = Number.isInteger(shift(roundStored(finite(ratio), 3), 2));
       return numberFormat.formatAsPercent(ratio, isWhole ? 0 : 1, plusSign);
     }
-    const percent = shift(roundStored(known(ratio), decimals + 2), 2);
-    return `${plusSign && known(ratio) >= 0 ? '+' : ''}${write(percent, shown(decimals))}%`;
+    const percent = shift(roundStored(finite(ratio), decimals + 2), 2);
+    return `${plusSign && finite(ratio) >= 0 ? '+' : ''}${write(percent, shown(decimals))}%`;
   },
 
   formatWithCommas: (value: number, decimals = 0) => write(value, shown(decimals)),
@@ -89,7 +89,7 @@ export const numberFormat = {
   toValidPercent: (value: unknown) => toPrecision(value, 4),
 
   getDecimals: (value: number, count: number) =>
-    roundWritten(known(value), count)
+    roundWritten(finite(value), count)
       .toFixed(count)
       .replace(/^[^.]*/, ''),
 

@@ -145,9 +145,9 @@ test.each([
   const typed = `{ account: "4417-223",\n birthday: "1990-02-30" }; Expected type "Date".`;
   const { client } = start(answerWith([{ message: `Variable "$input" got invalid value ${typed}` }]));
   const error = await failed(mutate(client));
-  const told = JSON.stringify([serviceErrors(error), [report, ...logged].map(({ mock }) => mock.calls)]);
-  expect(told).toContain('got invalid value');
-  expect(told).not.toMatch(/4417|1990/);
+  const reported = JSON.stringify([serviceErrors(error), [report, ...logged].map(({ mock }) => mock.calls)]);
+  expect(reported).toContain('got invalid value');
+  expect(reported).not.toMatch(/4417|1990/);
 });
 
 test('headers identify the user and the app, and keep the caller’s own', async () => {
@@ -212,10 +212,10 @@ describe('an operation that needs a second factor', () => {
     ]);
     await context.confirm('newer', '2');
     expect(sent).toHaveLength(3);
-    const told = JSON.stringify([report, ...logged].map(({ mock }) => mock.calls));
-    expect(told).toContain('code needed');
+    const reported = JSON.stringify([report, ...logged].map(({ mock }) => mock.calls));
+    expect(reported).toContain('code needed');
     expect(report).not.toHaveBeenCalled();
-    expect(told).not.toContain(secret);
+    expect(reported).not.toContain(secret);
   });
 
   test.each([

@@ -20,14 +20,14 @@ const headersOf = (operation: ApolloLink.Operation): Record<string, string> =>
     Object.entries(operation.getContext().headers ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]),
   );
 
-const breakDown = (status: number, bodyText: string) => {
+const throwServerError = (status: number, bodyText: string) => {
   throw new ServerError(`Received status code ${status}`, { response: new Response(bodyText, { status }), bodyText });
 };
 
 const faultyResult = ({ html, errors, status }: Fault): ApolloLink.Result | undefined => {
-  if (html) breakDown(html, '<html></html>');
+  if (html) throwServerError(html, '<html></html>');
   const result = errors && { errors: errors.map(({ message, code }) => ({ message, extensions: { code } })) };
-  if (status) breakDown(status, JSON.stringify(result));
+  if (status) throwServerError(status, JSON.stringify(result));
   return result;
 };
 
@@ -57,12 +57,12 @@ export const createTestClient = ({
   });
 };
 
-let tiedTo: Backend | undefined;
+let connectedBackend: Backend | undefined;
 
 /** Connects the app's own GraphQL client to the test backend. Its cache is cleared when the backend changes. */
 export const connectOwnClient = async ({ backend = createBackend(), signedInAs }: ServiceOptions = {}) => {
   graphQLClient.setLink(createTestClient({ backend, signedInAs }).link);
-  if (tiedTo !== backend) await graphQLClient.clearStore();
-  tiedTo = backend;
+  if (connectedBackend !== backend) await graphQLClient.clearStore();
+  connectedBackend = backend;
   return graphQLClient;
 };

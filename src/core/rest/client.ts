@@ -76,7 +76,7 @@ const pathForLog = (path: string) => path.split('?')[0]!.replaceAll(/[^/]*(?:@|%
 
 const request = async (method: keyof typeof gerunds, path: string, address: string, options?: RequestInit) => {
   const logPath = pathForLog(path);
-  const asked = currentSession();
+  const requestSession = currentSession();
   try {
     const response = await fetch(baseUrl + withSlash(address), {
       method,
@@ -86,7 +86,7 @@ const request = async (method: keyof typeof gerunds, path: string, address: stri
     if (method === 'POST' && response.status === 504) generalLogger.warn(`Caught 504 POSTing ${logPath}`);
     return await decode(response);
   } catch (error) {
-    if (method === 'GET') checkSession(asked);
+    if (method === 'GET') checkSession(requestSession);
     generalLogger.error(`${method} error`, error);
     generalLogger.logRemoteEvent(`Caught error ${gerunds[method]} ${logPath}`);
     throw error;

@@ -75,7 +75,7 @@ const getAttributionInfo = async () => {
   return jsonStorage.set(INFO_KEY, attributionInfo);
 };
 
-const steerOnboarding =
+const setOnboardingStrategy =
   (strategyKey: string): Thunk<Promise<void>> =>
   async (dispatch) => {
     try {
@@ -97,7 +97,7 @@ export const attribution = {
       const strategyKey = (await getAttributionInfo())?.attributedStrategyKey;
       if (!strategyKey) return;
       attributionLogger.info('Setting special onboarding flow in onboard state');
-      await dispatch(steerOnboarding(strategyKey));
+      await dispatch(setOnboardingStrategy(strategyKey));
     } catch (error) {
       attributionLogger.error('Something went wrong during the attribution step:', error);
     }
@@ -106,7 +106,7 @@ export const attribution = {
   /** A start without a sign-in resets the store: this restores the onboarding strategy. */
   restoreOnboardFlow: (): Thunk<Promise<void>> => async (dispatch) => {
     const strategyKey = (await getStoredAttributionInfo())?.attributedStrategyKey;
-    if (strategyKey) await dispatch(steerOnboarding(strategyKey));
+    if (strategyKey) await dispatch(setOnboardingStrategy(strategyKey));
   },
 
   handleFetchUserAttribution:
@@ -114,7 +114,7 @@ export const attribution = {
     (dispatch) => {
       attributionLogger.info('Handling attribution data from fetchUser');
       attributionLogger.info('Setting special onboarding flow in onboard state from user fetch attribution');
-      return dispatch(steerOnboarding(strategyKey));
+      return dispatch(setOnboardingStrategy(strategyKey));
     },
 
   augmentSignupRequest: async (request: { user: { email: string; attributionLinkId?: string } }) => {

@@ -44,14 +44,14 @@ export const reducer = (state: BiometricsState = initialState, action: RecordAct
   }
 };
 
-const ask = (question: () => Promise<boolean>) => question().catch(() => false);
+const falseOnError = (question: () => Promise<boolean>) => question().catch(() => false);
 
 export const setDeviceEnrolled = (): Thunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: 'SET_DEVICE_ENROLLED', hasDeviceEnrolled: await ask(hasDeviceEnrolled) });
+  dispatch({ type: 'SET_DEVICE_ENROLLED', hasDeviceEnrolled: await falseOnError(hasDeviceEnrolled) });
 };
 
 export const setDeviceHardware = (): Thunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: 'SET_DEVICE_HARDWARE', hasDeviceHardware: await ask(hasDeviceHardware) });
+  dispatch({ type: 'SET_DEVICE_HARDWARE', hasDeviceHardware: await falseOnError(hasDeviceHardware) });
 };
 
 export const readDeviceBiometrics = (): Thunk<Promise<unknown>> => (dispatch) =>

@@ -214,24 +214,24 @@ test('an investor who was created but could not be loaded gets the log-in page',
 test.each([
   ['a reset code', 'ForgotPassword', () => login.resetPassword('ada@x.example')],
   ['a sign-up', 'SignupEmail', () => login.checkRegisterCredentials('ada@x.example', 'pw')],
-])('a late response to %s does not navigate after the investor has gone back', async (_, screen, ask) => {
+])('a late response to %s does not navigate after the investor has gone back', async (_, screen, send) => {
   answer({ 'POST /user/request-password-reset': { success: true }, 'POST /user/check-credentials': { success: true } });
   const { dispatch, route } = start();
   dispatch(gotoByName(screen));
-  const asked = dispatch(ask());
+  const ended = dispatch(send());
   dispatch(gotoByName('Welcome'));
-  await asked;
+  await ended;
   expect(route()).toBe('Welcome');
 });
 
 test.each([
   ['before', () => login.checkRegisterCredentials('ada@x.example', 'pw')],
   ['by an attempt whose response was lost', () => login.signup({ firstName: 'Ada', lastName: 'L' })],
-])('an e-mail address that was taken %s offers the log-in', async (_, ask) => {
+])('an e-mail address that was taken %s offers the log-in', async (_, send) => {
   const refusal = { success: false, errorMsg: 'Sorry, there is already a Velor account with that email.' };
   answer({ 'POST /user/check-credentials': refusal, 'POST /user': refusal });
   const { dispatch, lastAlert } = start();
-  expect((await dispatch(ask())) ?? {}).toEqual({});
+  expect((await dispatch(send())) ?? {}).toEqual({});
   expect(lastAlert()?.[0]).toBe('Account Exists');
 });
 

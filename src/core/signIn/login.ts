@@ -17,7 +17,7 @@ const MFA_FAILED = 'Failed to verify MFA, please contact support.';
 const mfaFailure = () => attachUserSafeMessage(new Error(MFA_FAILED), MFA_FAILED);
 
 /** Keeps the service's messages about a code. Any other error gets its user-safe text, or none. */
-const withoutRawMessage = (error: unknown) =>
+const toUserSafeError = (error: unknown) =>
   graphQLErrors(error).length ? error : new Error(getUserSafeMessage(error) ?? '', { cause: error });
 
 /** Log-in with its optional second factor. */
@@ -84,7 +84,7 @@ export class Login extends Registration {
           if (!data?.verifyLoginMFA?.token) throw mfaFailure();
           await dispatch(onLogin(data.verifyLoginMFA.token));
         } catch (error) {
-          throw withoutRawMessage(error);
+          throw toUserSafeError(error);
         }
       });
   }

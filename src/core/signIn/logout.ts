@@ -17,7 +17,7 @@ const STEP_LIMIT = 6_000;
 const step = (name: string, run: () => Promise<unknown>) =>
   logFailure(promiseTimeout(STEP_LIMIT, Promise.resolve().then(run)), `Log-out: ${name} failed`);
 
-const leave: Thunk<Promise<void>> = async (dispatch) => {
+const logOut: Thunk<Promise<void>> = async (dispatch) => {
   dispatch(gotoSplash());
   // Blocks navigation to the investor's pages until the app is reset.
   setUnlockPending(true);
@@ -30,8 +30,8 @@ const leave: Thunk<Promise<void>> = async (dispatch) => {
   dispatch(resetApp());
 };
 
-let leaving: Promise<void> | undefined;
+let pendingLogOut: Promise<void> | undefined;
 
 /** Removes the investor's data and opens the welcome page, with the splash on top until it is ready. */
 export const Logout = (): Thunk<Promise<void>> => (dispatch) =>
-  (leaving ??= dispatch(leave).finally(() => (leaving = undefined)));
+  (pendingLogOut ??= dispatch(logOut).finally(() => (pendingLogOut = undefined)));

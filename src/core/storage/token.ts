@@ -74,25 +74,25 @@ const readToken = async () => {
 };
 
 /** Token that this run of the app uses. */
-let own: string | null = null;
+let activeToken: string | null = null;
 
-const startAfresh = () => {
+const restart = () => {
   startSession();
   restartApp();
 };
 
 /** Another user may have logged in in another browser tab: restart, so that their lock applies here too. */
-const checkOwn = (token: string) => {
-  own ??= token;
-  if (token === own) return;
-  startAfresh();
+const checkActiveToken = (token: string) => {
+  activeToken ??= token;
+  if (token === activeToken) return;
+  restart();
   throw new SessionEnded();
 };
 
 listenToOtherTabs(() => {
-  if (own === null) return;
-  own = null;
-  startAfresh();
+  if (activeToken === null) return;
+  activeToken = null;
+  restart();
 });
 
 /** Token of the signed-in user. Read it again for each request instead of keeping it. */
@@ -101,7 +101,7 @@ export const getToken = async (): Promise<string | null> => {
   const token = latest ? latest.token : await (reading ??= inOrder(readToken).finally(() => (reading = undefined)));
   if (before !== changes) return getToken();
   if (token) {
-    checkOwn(token);
+    checkActiveToken(token);
     setCookie(token);
   }
   return token;
@@ -111,7 +111,7 @@ export const setToken = async (token: string) => {
   startSession();
   const change = ++changes;
   latest = { token };
-  own = token;
+  activeToken = token;
   const stored = await inOrder(() => store(token));
   if (change !== changes || !stored) return;
   latest = undefined;
@@ -121,7 +121,7 @@ export const setToken = async (token: string) => {
 /** Saves the account that the next start will most likely open. */
 export const storeLastAccount = (accountId: string) =>
   // Not after a log-out that finished first.
-  inOrder(async () => own !== null && encryptedStorage.setItem(ACCOUNT_KEY, accountId));
+  inOrder(async () => activeToken !== null && encryptedStorage.setItem(ACCOUNT_KEY, accountId));
 
 export const readLastAccount = () => inOrder(() => encryptedStorage.getItem(ACCOUNT_KEY));
 
@@ -140,8 +140,8 @@ export const clearToken = async () => {
   startSession();
   changes += 1;
   latest = { token: null };
-  const wasSignedIn = own !== null;
-  own = null;
+  const wasSignedIn = activeToken !== null;
+  activeToken = null;
   void clearWebViewCookie(webViewConfig.host, webViewConfig.authCookieName).catch(() => {});
   await inOrder(async () => {
     for (const key of SECRETS) await forget('encrypted', encryptedStorage, key);

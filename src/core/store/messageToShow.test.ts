@@ -15,4 +15,4 @@ test.each([
   ['a refusal with a message', new Error('That bank is linked already.'), 'That bank is linked already.'],
   ['a bug in the code', new TypeError('undefined is not a function'), 'Please try again.'],
   ['a value that is no error', { code: 7 }, 'Please try again.'],
-])('%s', (_, failure, told) => expect(messageToShow(failure, 'Please try again.')).toBe(told));
+])('%s', (_, failure, message) => expect(messageToShow(failure, 'Please try again.')).toBe(message));

@@ -12,10 +12,10 @@ test.each([
   ['an unknown outcome', new OutcomeUnknown('Look again'), [['Error', 'Look again']]],
   ['a request of an ended session', new SessionEnded(), []],
   ['a closed code prompt', createMFACancelledError(), []],
-])('%s shows the right alert', (_, error, told) => {
+])('%s shows the right alert', (_, error, alerts) => {
   jest.mocked(showAlert).mockClear();
-  const note = jest.spyOn(generalLogger, 'warn').mockClear();
+  const warn = jest.spyOn(generalLogger, 'warn').mockClear();
   showError(error);
-  expect(jest.mocked(showAlert).mock.calls).toEqual(told);
-  expect(note.mock.calls).toEqual(told.map(() => ['A press failed', error]));
+  expect(jest.mocked(showAlert).mock.calls).toEqual(alerts);
+  expect(warn.mock.calls).toEqual(alerts.map(() => ['A press failed', error]));
 });

@@ -58,16 +58,16 @@ test.each([
   ['nobody is signed in', { success: false }],
   ['the sign-in can not be checked', new TypeError('Network request failed')],
 ])('all data is requested while the sign-in is still being checked, and none is kept when %s', async (_, reply) => {
-  let tell!: (value: object) => void;
+  let answerUser!: (value: object) => void;
   const Config = { data: { Config: { __typename: 'ConfigResponse', isBadVersion: false } } };
-  const calls = answer({ ...service, Config, 'GET /user': new Promise((resolve) => (tell = resolve)) });
+  const calls = answer({ ...service, Config, 'GET /user': new Promise((resolve) => (answerUser = resolve)) });
   const query = { query: ConfigDocument, variables: { version: '1' } };
   eventBus.register('user/load', () => () => graphQLClient.query(query).catch(() => {}));
   const { dispatch, getState } = createCoreStore();
   const load = dispatch(user.load(true));
-  const asked = ['featureFlags', 'Config', 'GET /user/default-account', 'GET /user/v2/accounts'];
-  await waitFor(() => expect(calls.map(({ call }) => call)).toEqual(expect.arrayContaining(asked)));
-  tell(reply);
+  const requests = ['featureFlags', 'Config', 'GET /user/default-account', 'GET /user/v2/accounts'];
+  await waitFor(() => expect(calls.map(({ call }) => call)).toEqual(expect.arrayContaining(requests)));
+  answerUser(reply);
   await expect(load).rejects.toBeInstanceOf(Error);
   await new Promise(setImmediate);
   expect(getState().accounts.currAccount).toBeNull();
@@ -75,7 +75,7 @@ test.each([
   expect(graphQLClient.cache.extract()).toEqual({});
 });
 
-test('a start after a failed one gets its own answers, though the former ones are still on their way', async () => {
+test('a start after a failed one sends new requests, even while earlier ones are still pending', async () => {
   const Config = { data: { Config: { __typename: 'ConfigResponse', isBadVersion: false } } };
   const results: unknown[] = [];
   const query = { query: ConfigDocument, variables: { version: '1' } };
@@ -89,7 +89,7 @@ test('a start after a failed one gets its own answers, though the former ones ar
   expect(route()).toBe('__SignedIn');
 });
 
-test('a log-in asks for the flags of its investor while those for visitors are on their way', async () => {
+test('a log-in requests the investor’s flags, even while those for visitors are still loading', async () => {
   let reply!: (value: object) => void;
   const calls = answer({ ...service, featureFlags: new Promise((resolve) => (reply = resolve)) });
   const loads = [initializeFeatureFlags(), createCoreStore().dispatch(user.load(false))];

@@ -18,6 +18,6 @@ export const HostContext = createContext<Host | null>(null);
 
 export const useHost = () => {
   const host = useContext(HostContext);
-  if (!host) throw new Error('This stands outside the navigation');
+  if (!host) throw new Error('This hook only works inside the navigation');
   return host;
 };

@@ -19,10 +19,10 @@ export const useStatusBarOfPage = ({ navigation: { setOptions } }: LibraryProps)
   }, []);
 
   const shown = claims.at(-1)?.mode ?? mode;
-  const given = useRef(mode);
+  const lastMode = useRef(mode);
   useLayoutEffect(() => {
-    if (shown === mode && given.current === mode) return;
-    given.current = shown;
+    if (shown === mode && lastMode.current === mode) return;
+    lastMode.current = shown;
     setOptions({ statusBarStyle: statusBarStyleFor(shown) });
   }, [shown, mode, setOptions]);
   return useMemo(() => ({ mode, claim }), [mode, claim]);

@@ -32,12 +32,12 @@ const useTitleFocus = (opensForm: boolean, hasArrived: boolean, hasField: boolea
   const title = useRef<ComponentRef<typeof View>>(null);
   // The first page is announced when the form opens.
   const isOpening = useRef(opensForm);
-  const tell = useEffectEvent(() => {
+  const focusNewTitle = useEffectEvent(() => {
     if (!isOpening.current && !hasField) focusForScreenReader(title.current);
     isOpening.current = false;
   });
   useEffect(() => {
-    if (hasArrived) tell();
+    if (hasArrived) focusNewTitle();
   }, [hasArrived]);
   return title;
 };

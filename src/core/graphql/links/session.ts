@@ -27,28 +27,28 @@ export const createSignOutLink = (leaves: Observable<void>) =>
 /** Holds query results back from the cache until the user is known. Mutations, such as a log-in, do not wait. */
 export const createIdentityLink = () =>
   new ApolloLink((operation, forward) => {
-    const known = whenIdentified();
-    if (!known || operation.operationType === OperationTypeNode.MUTATION) return forward(operation);
+    const identified = whenIdentified();
+    if (!identified || operation.operationType === OperationTypeNode.MUTATION) return forward(operation);
     const answer = forward(operation).pipe(
-      delayWhen(() => from(known)),
+      delayWhen(() => from(identified)),
       catchError(async (error: unknown) => {
-        await known;
+        await identified;
         throw error;
       }),
     );
     // Fails at once when nobody is there: the same query of the next start would join one that is still open.
-    return merge(from(known).pipe(ignoreElements()), answer);
+    return merge(from(identified).pipe(ignoreElements()), answer);
   });
 
 /** Drops mutation responses after a log-out: they must not navigate for the next user or enter their cache. */
 export const createSessionLink = () =>
   new ApolloLink((operation, forward) => {
     if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
-    const asked = currentSession();
+    const requestSession = currentSession();
     return forward(operation).pipe(
-      tap(() => checkSession(asked)),
+      tap(() => checkSession(requestSession)),
       catchError((error: unknown) => {
-        checkSession(asked);
+        checkSession(requestSession);
         throw error;
       }),
     );

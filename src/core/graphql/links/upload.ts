@@ -5,12 +5,13 @@ import { defer, switchMap, tap } from 'rxjs';
 
 import { type DeviceFile, type FormFile, toFormFile } from '../../../platform/formFile';
 
-const holds = (value: unknown, ...fields: string[]) =>
+const hasFields = (value: unknown, ...fields: string[]) =>
   typeof value === 'object' && value !== null && fields.every((field) => field in value);
 
-const isDeviceFile = (value: unknown): value is DeviceFile => holds(value, 'uri', 'type', 'name');
+const isDeviceFile = (value: unknown): value is DeviceFile => hasFields(value, 'uri', 'type', 'name');
 
-const isFormFile = (value: unknown): value is FormFile => holds(value, 'size', 'type', 'name') || holds(value, 'bytes');
+const isFormFile = (value: unknown): value is FormFile =>
+  hasFields(value, 'size', 'type', 'name') || hasFields(value, 'bytes');
 
 const filesReady = async (variables: Record<string, unknown>) =>
   Object.fromEntries(

@@ -16,7 +16,7 @@ export type SnapHandle = { scrollTo: (place: number, animated?: boolean) => void
 type SnapScrollProps = {
   /** Distance between snap positions. */
   interval: number;
-  /** The current resting place: where it starts, and stays when the interval changes, as on a turned phone. */
+  /** Index of the current snap position. Kept when the interval changes, for example when the phone is turned. */
   place: number;
   scrollX: Animated.Value;
   onSettle: (place: number) => void;
@@ -74,7 +74,7 @@ export const SnapScroll = ({
       clearTimeout(timer);
       scrollX.removeListener(listener);
     };
-    // Positions of the old interval mean another place in the new one.
+    // Clears a pending timer, which would divide the old position by the new interval.
   }, [scrollX, interval]);
 
   return (

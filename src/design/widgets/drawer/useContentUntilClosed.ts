@@ -5,13 +5,13 @@ const LEAVING_TIME = 500;
 
 /** Keeps the last content until its drawer has closed, so that it isn't blank during the animation. */
 export const useContentUntilClosed = <Content>(current: Content | null) => {
-  const [held, setHeld] = useState(current);
-  if (current !== null && current !== held) setHeld(current);
+  const [lastContent, setLastContent] = useState(current);
+  if (current !== null && current !== lastContent) setLastContent(current);
   const isThere = current !== null;
   useEffect(() => {
     if (isThere) return undefined;
-    const timer = setTimeout(setHeld, LEAVING_TIME, null);
+    const timer = setTimeout(setLastContent, LEAVING_TIME, null);
     return () => clearTimeout(timer);
   }, [isThere]);
-  return held;
+  return lastContent;
 };

@@ -10,7 +10,7 @@ interface SectionPlaceholderProps {
   spaceBelow: number;
 }
 
-/** Keeps the place of a section whose code is still loading, so that what stands below it doesn't move. */
+/** Keeps the place of a section whose code is still loading, so that the content below doesn't move. */
 export const SectionPlaceholder = ({ title, height, spaceBelow }: SectionPlaceholderProps) => (
   <View style={{ height, paddingBottom: spaceBelow }}>
     <VelorText.SubtitleOne role="heading">{title}</VelorText.SubtitleOne>

@@ -1,10 +1,10 @@
 import { throwErrorSafe } from '../../../core/reporting/errors';
 
-const told = new Set<string>();
+const reported = new Set<string>();
 
 /** Reports a fault in a form's description once, instead of on every render. */
 export const reportOnce = (message: string) => {
-  if (told.has(message)) return;
-  told.add(message);
+  if (reported.has(message)) return;
+  reported.add(message);
   throwErrorSafe(new Error(message));
 };

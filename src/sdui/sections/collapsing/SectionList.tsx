@@ -43,11 +43,11 @@ type CellProps = ViewProps & { cellKey: string; index: number; item: unknown };
 /** List cell that reports the position of its section. */
 const createCell = (place: ListPlace) =>
   function SectionCell({ cellKey, index: _index, item: _item, onLayout, ...view }: CellProps) {
-    const tell = (event: LayoutChangeEvent) => {
+    const reportLayout = (event: LayoutChangeEvent) => {
       place.placeSection(cellKey, event.nativeEvent.layout.y);
       onLayout?.(event);
     };
-    return <View {...view} onLayout={tell} />;
+    return <View {...view} onLayout={reportLayout} />;
   };
 
 /** Sections of a page that the service describes, in a scrolling list. */

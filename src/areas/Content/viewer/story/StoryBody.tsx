@@ -50,7 +50,7 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
 
   const mayLoad = useCallback(
     (url: string, { isTopFrame }: { isTopFrame: boolean }) => {
-      const source = { told: storyUrl, first: first.current, shown: shown.current, isTopFrame };
+      const source = { requested: storyUrl, first: first.current, shown: shown.current, isTopFrame };
       const decision = decideStoryLink(url, source);
       if (decision.kind === 'run') void handleUiAction(decision.action);
       if (decision.kind === 'open outside') void openLink(url, decision);
@@ -60,7 +60,7 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
     [handleUiAction, openLink, storyUrl],
   );
   // Some platforms don't call `mayLoad` for the first page.
-  const isPage = decideStoryLink(storyUrl, { told: storyUrl, isTopFrame: true }).kind === 'load';
+  const isPage = decideStoryLink(storyUrl, { requested: storyUrl, isTopFrame: true }).kind === 'load';
   useEffect(() => {
     if (!isPage) mayLoad(storyUrl, { isTopFrame: true });
   }, [isPage, storyUrl, mayLoad]);

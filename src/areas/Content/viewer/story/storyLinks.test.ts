@@ -29,7 +29,7 @@ test.each([
 });
 
 const action = link('CUSTOM/NAVIGATE_DEPOSIT');
-const own = { told: STORY, shown: `${STORY}/2`, first: STORY, isTopFrame: true };
+const own = { requested: STORY, shown: `${STORY}/2`, first: STORY, isTopFrame: true };
 
 test.each([
   ['its own page', own, 'run'],
@@ -37,7 +37,7 @@ test.each([
   ['a foreign page', { ...own, shown: 'https://elsewhere.example/' }, 'refuse'],
   ['a frame in the page', { ...own, isTopFrame: false }, 'refuse'],
   ['a page that is still loading', { ...own, shown: undefined }, 'refuse'],
-  ['nobody yet', { told: STORY, isTopFrame: true }, 'refuse'],
+  ['nobody yet', { requested: STORY, isTopFrame: true }, 'refuse'],
 ])('an action is accepted only from the story itself: %s', (_, source, kind) => {
   expect(decideStoryLink(action, source).kind).toBe(kind);
 });
@@ -57,7 +57,7 @@ test.each([
 test.each([
   ['the story', own, false],
   ['a page that it led to', { ...own, shown: 'https://elsewhere.example/' }, true],
-  ['nobody yet', { told: STORY, isTopFrame: true }, true],
+  ['nobody yet', { requested: STORY, isTopFrame: true }, true],
 ])('a link into the app is foreign unless the story itself follows it: %s', (_, source, isForeign) => {
   expect(decideStoryLink('velorinvest://velornative/invest', source)).toEqual({ kind: 'open outside', isForeign });
 });

@@ -87,7 +87,7 @@ export const decideStoryLink = (address: string, source: LinkSource): Decision =
   if (!isStoryUiActionUrl(address))
     return mayNavigateInApp(address, source)
       ? { kind: 'load' }
-      : { kind: 'open outside', isForeign: isForeign && address !== source.told };
+      : { kind: 'open outside', isForeign: isForeign && address !== source.requested };
   if (isForeign)
     return { kind: 'refuse', reasons: [new Error(`A page that is no part of the story asked for ${address}`)] };
   const { action, reason } = parseStoryUiActionUrl(address);
