@@ -1,10 +1,10 @@
 import type { Find } from './findings.ts';
-import type { Act, Screen } from './screen.ts';
+import type { Step, Screen } from './screen.ts';
 import { findOddText, withoutNumbers } from './texts.ts';
 
 const isEmpty = ({ texts }: Screen) => !texts.some((text) => text.trim());
-const hasButtons = ({ things }: Screen) =>
-  things.some(({ does, isOff }) => !isOff && (does === 'press' || does === 'type'));
+const hasButtons = ({ controls }: Screen) =>
+  controls.some(({ does, isOff }) => !isOff && (does === 'press' || does === 'type'));
 
 /** Whether the page is still loading. */
 export const isUnsettled = (screen: Screen) => screen.isBusy || isEmpty(screen) || !hasButtons(screen);
@@ -19,7 +19,7 @@ export const checkSettled = (screen: Screen, find: Find) => {
   const { page, texts, isBusy, hasPictures, alert } = screen;
   if (alert || hasPictures || mayWaitForever(screen)) return;
   const about = texts.join(' | ').slice(0, 300);
-  if (isBusy) find(`${page} waits for ever`, about);
+  if (isBusy) find(`${page} loads forever`, about);
   else if (isEmpty(screen)) find(`${page} is empty`, about);
   else if (!hasButtons(screen)) find(`${page} has nothing to press`, about);
 };
@@ -43,4 +43,4 @@ export const checkFaults = (faults: string[], isFoul: boolean, find: Find) => {
     find(withoutNumbers(first), [first.split('\n').slice(0, 12).join('\n'), ...others.map(withoutNumbers)].join('\n'));
 };
 
-export const typedBy = (acts: Act[]) => acts.flatMap(({ text }) => text?.trim() || []);
+export const typedBy = (steps: Step[]) => steps.flatMap(({ text }) => text?.trim() || []);

@@ -1,6 +1,6 @@
 import { demo } from '../service/world/investors.ts';
 import type { Investor } from '../service/world/types.ts';
-import type { Chance } from './chance.ts';
+import type { Random } from './random.ts';
 
 // Texts to type, by the name of the field.
 
@@ -28,7 +28,7 @@ const fitting: [field: RegExp, texts: (investor: Investor) => (string | undefine
 const odd = ['', ' ', 'a'.repeat(300), '👩‍👩‍👧 Zoë', '<b>O’Neil</b> & "Co"', '-5', '1e9', '0.001', '%', '٣٤'];
 
 /** `care` is the share of sensible texts. */
-export const textFor = (field: string, investor: Investor, luck: Chance, care: number) => {
+export const textFor = (field: string, investor: Investor, random: Random, care: number) => {
   const [, texts] = fitting.find(([name]) => name.test(field)) ?? fitting.at(-1)!;
-  return luck.is(care) ? (luck.pick(texts(investor)) ?? '') : luck.pick([...names, '500', ...odd]);
+  return random.is(care) ? (random.pick(texts(investor)) ?? '') : random.pick([...names, '500', ...odd]);
 };

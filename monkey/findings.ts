@@ -1,8 +1,8 @@
 import type { Os } from '../phones/build/types.ts';
-import type { Done } from './screen.ts';
+import type { CompletedStep } from './screen.ts';
 
 /** Everything that determines a walk, except its steps. */
-export interface Life {
+export interface WalkSetup {
   os: Os;
   seed: string;
   investor: string;
@@ -24,13 +24,13 @@ export interface Finding {
 export type Find = (what: string, more?: string) => void;
 
 /** Saved finding, with everything needed to repeat it. */
-export interface KeptFinding {
+export interface SavedFinding {
   what?: string;
-  life: Life;
-  acts: Done[];
+  setup: WalkSetup;
+  steps: CompletedStep[];
 }
 
-export const describe = ({ does, name, text, page, notes }: Done) => {
+export const describe = ({ does, name, text, page, notes }: CompletedStep) => {
   const what = `${does}${name ? ` "${name}"` : ''}${text === undefined ? '' : `: ${text}`}`;
   return [`  ${page.padEnd(34)} ${what}`, ...notes.map((note) => `      ${note}`)].join('\n');
 };

@@ -12,7 +12,7 @@ export const goHome = async (phone: Phone, from: Screen) => {
     if (!now.isSignedIn || (now.page === 'Home' && !now.isSheet && !now.alert)) return undefined;
     const visit = (visits.get(now.page) ?? 0) + 1;
     visits.set(now.page, visit);
-    const buttons = now.things.filter(({ does, isOff }) => does === 'press' && !isOff);
+    const buttons = now.controls.filter(({ does, isOff }) => does === 'press' && !isOff);
     const out =
       buttons.find(({ name }) => wayOut.test(name.trim())) ?? buttons.find(({ name }) => !name || name === 'Continue');
     if (now.alert) await phone.ask('answerAlert', 0);

@@ -1,31 +1,31 @@
 import type { UserActions } from '../e2e/journeys.ts';
-import { type Act, nameThing, type Screen, type Thing } from './screen.ts';
+import { type Step, identifyControl, type Screen, type Control } from './screen.ts';
 
 interface Options {
   look: () => Screen;
-  take: (act: Act) => Promise<void>;
+  take: (step: Step) => Promise<void>;
   /** Waits before the next look at the screen. */
   wait: () => Promise<unknown>;
 }
 
 /** A step of the way can't be found, mostly because a text has changed. */
-class Lost extends Error {}
+class StepNotFound extends Error {}
 
-export const whyLost = (error: unknown) => {
-  if (error instanceof Lost) return error.message;
+export const describeMissingStep = (error: unknown) => {
+  if (error instanceof StepNotFound) return error.message;
   throw error;
 };
 
 /** Performs the steps of a test journey, to reach a walk's starting point. */
 export const createUserActions = ({ look, take, wait }: Options): UserActions => {
-  const reach = async (wanted: string | RegExp, fits: (thing: Thing) => boolean, text?: string) => {
+  const reach = async (wanted: string | RegExp, fits: (control: Control) => boolean, text?: string) => {
     for (let times = 0; times < 12; times++) {
       const screen = look();
-      const thing = screen.things.findLast((each) => !each.isOff && fits(each));
-      if (thing) return take({ ...nameThing(screen, thing), text, wait: 1200, isPatient: true });
+      const control = screen.controls.findLast((each) => !each.isOff && fits(each));
+      if (control) return take({ ...identifyControl(screen, control), text, wait: 1200, isPatient: true });
       await wait();
     }
-    throw new Lost(`no ${wanted} on ${look().page}`);
+    throw new StepNotFound(`no ${wanted} on ${look().page}`);
   };
   const isNamed = (name: string, wanted: string | RegExp) =>
     typeof wanted === 'string' ? name === wanted : wanted.test(name);

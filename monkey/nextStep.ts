@@ -1,17 +1,17 @@
 import type { Investor } from '../service/world/types.ts';
-import type { Chance } from './chance.ts';
+import type { Random } from './random.ts';
 import { textFor } from './fields.ts';
 import { wayOut } from './goHome.ts';
 import type { Memory } from './memory.ts';
-import { type Act, nameThing, type Screen, type Thing } from './screen.ts';
+import { type Step, identifyControl, type Screen, type Control } from './screen.ts';
 
-type Choice = Omit<Act, 'wait' | 'isPatient'>;
+type Choice = Omit<Step, 'wait' | 'isPatient'>;
 
 const amounts = ['25', '100', '500', '500', '1000', '5000', '20000', '0', '7', '999999'];
 const absences = [3, 20, 700, 4000, 86_400, 86_400 * 4, 86_400 * 32];
 
 interface Options {
-  luck: Chance;
+  random: Random;
   investor: Investor;
   isFoul: boolean;
   links: string[];
@@ -19,9 +19,9 @@ interface Options {
 }
 
 /** Creates the function that chooses the next step. */
-export const createChooser = ({ luck, investor, isFoul, links, memory }: Options) => {
+export const createChooser = ({ random, investor, isFoul, links, memory }: Options) => {
   // Some walks wander. Others fill in each page and continue, and so reach the end of long flows.
-  const isSteady = luck.is(0.5);
+  const isSteady = random.is(0.5);
   const care = isSteady ? 0.97 : 0.85;
   let plan: Choice[] = [];
   let isOnline = true;
@@ -29,14 +29,14 @@ export const createChooser = ({ luck, investor, isFoul, links, memory }: Options
 
   /** Step that doesn't depend on the page. */
   const spontaneousStep = (): Choice | undefined => {
-    const mood = luck.random() * (isSteady ? 5 : 1);
-    if (!isOnline && luck.is(0.2)) {
+    const mood = random.next() * (isSteady ? 5 : 1);
+    if (!isOnline && random.is(0.2)) {
       isOnline = true;
       return { does: 'online' };
     }
     if (mood < 0.04) return { does: 'back' };
-    if (mood < 0.08) return { does: 'link', name: memory.takeLeast('links', links, luck) };
-    if (mood < 0.1) return { does: 'leave', name: String(luck.pick(absences)) };
+    if (mood < 0.08) return { does: 'link', name: memory.takeLeast('links', links, random) };
+    if (mood < 0.1) return { does: 'leave', name: String(random.pick(absences)) };
     // A lost connection covers all pages.
     if (mood < 0.11 && isOnline) return { does: 'home' };
     if (mood < 0.115 && isFoul && isOnline) {
@@ -47,50 +47,50 @@ export const createChooser = ({ luck, investor, isFoul, links, memory }: Options
   };
 
   const choose = (screen: Screen): Choice => {
-    const { page, alert, things } = screen;
+    const { page, alert, controls } = screen;
     if (alert) {
-      const nth = Math.floor(luck.random() * alert.length);
+      const nth = Math.floor(random.next() * alert.length);
       return { does: 'alert', name: alert[nth], nth };
     }
-    const open = things.filter(({ isOff }) => !isOff);
-    const toChoice = (thing: Thing): Choice => {
-      const named = nameThing(screen, thing);
-      typedIn = thing.does === 'type' ? thing.name : undefined;
-      if (thing.does !== 'type') return named;
-      return { ...named, text: textFor(thing.name, investor, luck, care), isSent: luck.is(0.3) };
+    const open = controls.filter(({ isOff }) => !isOff);
+    const toChoice = (control: Control): Choice => {
+      const named = identifyControl(screen, control);
+      typedIn = control.does === 'type' ? control.name : undefined;
+      if (control.does !== 'type') return named;
+      return { ...named, text: textFor(control.name, investor, random, care), isSent: random.is(0.3) };
     };
     const fields = open.filter(({ does }) => does === 'type');
-    if (page === 'CheckPin' && fields[0] && luck.is(0.85)) return toChoice(fields[0]);
+    if (page === 'CheckPin' && fields[0] && random.is(0.85)) return toChoice(fields[0]);
     const now = spontaneousStep();
     if (now) return now;
     // The typed text may have been rejected.
     const empty = fields.filter(({ isFilled, name }) => !isFilled && name !== typedIn);
-    if (empty.length && luck.is(isSteady ? 0.9 : 0.6)) return toChoice(empty[0]!);
-    if (fields.length && luck.is(0.1)) return toChoice(luck.pick(fields));
+    if (empty.length && random.is(isSteady ? 0.9 : 0.6)) return toChoice(empty[0]!);
+    if (fields.length && random.is(0.1)) return toChoice(random.pick(fields));
 
-    const isDigit = ({ does, name }: Thing) => does === 'press' && /^\d$/.test(name);
+    const isDigit = ({ does, name }: Control) => does === 'press' && /^\d$/.test(name);
     const isKeypad = open.filter(isDigit).length >= 10;
-    if (isKeypad && luck.is(0.3)) {
-      plan = luck
+    if (isKeypad && random.is(0.3)) {
+      plan = random
         .pick(amounts)
         .split('')
         .map((name) => ({ does: 'press', name, nth: 0 }));
       return plan.shift()!;
     }
-    const others = open.filter((thing) => thing.does !== 'type' && !(isKeypad && isDigit(thing)));
+    const others = open.filter((control) => control.does !== 'type' && !(isKeypad && isDigit(control)));
     const further = others.filter(({ name }) => !wayOut.test(name));
     if (!others.length) return { does: 'back' };
-    if (luck.is(isSteady ? 0.05 : 0.15)) return toChoice(luck.pick(others));
-    const weighed = (isSteady && further.length ? further : others).map((thing) => ({
-      thing,
-      worth: memory.worthOf(page, thing) * (0.7 + 0.3 * luck.random()),
+    if (random.is(isSteady ? 0.05 : 0.15)) return toChoice(random.pick(others));
+    const weighed = (isSteady && further.length ? further : others).map((control) => ({
+      control,
+      worth: memory.worthOf(page, control) * (0.7 + 0.3 * random.next()),
     }));
-    return toChoice(weighed.reduce((best, each) => (each.worth > best.worth ? each : best)).thing);
+    return toChoice(weighed.reduce((best, each) => (each.worth > best.worth ? each : best)).control);
   };
 
-  return (screen: Screen): Act => {
+  return (screen: Screen): Step => {
     const choice = plan.shift() ?? choose(screen);
     if (plan.length) return { ...choice, wait: 350 };
-    return { ...choice, wait: luck.pick([50, 400, 400, 1000, 3000]), isPatient: luck.is(isSteady ? 0.9 : 0.6) };
+    return { ...choice, wait: random.pick([50, 400, 400, 1000, 3000]), isPatient: random.is(isSteady ? 0.9 : 0.6) };
   };
 };

@@ -3,9 +3,9 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import type { Os } from '../phones/build/types.ts';
 import { releaseFor } from '../phones/release.ts';
 import { demoInvestors } from '../service/world/demoInvestors.ts';
-import { beginnings } from './beginnings.ts';
-import { chance } from './chance.ts';
-import { describe, type KeptFinding, type Life } from './findings.ts';
+import { startingPoints } from './startingPoints.ts';
+import { createRandom } from './random.ts';
+import { describe, type SavedFinding, type WalkSetup } from './findings.ts';
 import { createMemory } from './memory.ts';
 import { walk } from './walk.ts';
 
@@ -23,7 +23,7 @@ interface Options {
 }
 
 /** Starts walks until the time is over, and reports the findings. */
-export const run = async (os: Os, { seed, minutes, steps: most, investor: only, weather }: Options) => {
+export const run = async (os: Os, { seed, minutes, steps: maxSteps, investor: only, weather }: Options) => {
   const end = Date.now() + Number(minutes) * 60_000;
   const app = releaseFor(os);
   const memory = createMemory(`${FOLDER}/${os}.json`);
@@ -32,42 +32,42 @@ export const run = async (os: Os, { seed, minutes, steps: most, investor: only, 
   const ways = new Map<string, number>();
   const add = (counts: Map<string, number>, what: string) => counts.set(what, (counts.get(what) ?? 0) + 1).get(what);
   let all: string[] = [];
-  let steps = 0;
+  let totalSteps = 0;
 
-  const open = beginnings.filter(({ investor }) => !only || investor === only);
+  const open = startingPoints.filter(({ investor }) => !only || investor === only);
   for (let count = 0; Date.now() < end; count++) {
-    const luck = chance(`${seed}.${count}`);
+    const random = createRandom(`${seed}.${count}`);
     const chosen = memory.takeLeast(
-      'beginnings',
+      'startingPoints',
       open.map(({ name }) => name),
-      luck,
+      random,
     );
-    const { name, investor, lead } = open.find((each) => each.name === chosen)!;
-    const life: Life = {
+    const { name, investor, goToStart } = open.find((each) => each.name === chosen)!;
+    const setup: WalkSetup = {
       os,
       seed: `${seed}.${count}`,
-      investor: investor ?? luck.pick(demoInvestors).person.email,
+      investor: investor ?? random.pick(demoInvestors).person.email,
       isOut: !investor,
-      pin: !lead && luck.is(0.3) ? '2468' : undefined,
-      isFoul: weather ? weather === 'foul' : luck.is(0.35),
+      pin: !goToStart && random.is(0.3) ? '2468' : undefined,
+      isFoul: weather ? weather === 'foul' : random.is(0.35),
     };
-    const mayGoOn = (taken: number) => taken < Number(most) && Date.now() < end;
+    const mayGoOn = (taken: number) => taken < Number(maxSteps) && Date.now() < end;
     const reportWay = (way: string) => void add(ways, way);
-    const { findings, acts, lost, pages } = await walk(life, { app, memory, lead, mayGoOn, reportWay });
+    const { findings, steps, lost, pages } = await walk(setup, { app, memory, goToStart, mayGoOn, reportWay });
     if (pages.length) all = pages;
-    steps += acts.length;
-    memory.keep();
+    totalSteps += steps.length;
+    memory.save();
     for (const { what, more, at } of findings) {
       if (add(found, what)! > 1) continue;
-      const file = `${FOLDER}/found/${os}-${life.seed}-${found.size}.json`;
-      const kept: KeptFinding = { what, life, acts: acts.slice(0, at) };
+      const file = `${FOLDER}/found/${os}-${setup.seed}-${found.size}.json`;
+      const kept: SavedFinding = { what, setup, steps: steps.slice(0, at) };
       writeFileSync(file, JSON.stringify(kept));
-      const last = kept.acts.slice(-20).map(describe).join('\n');
+      const last = kept.steps.slice(-20).map(describe).join('\n');
       console.log(`\nFOUND ${what}\n${more}\n${last}\n  npm run monkey -- --again ${file}\n`);
     }
     const reached = all.filter((page) => memory.reached().has(page)).length;
-    const about = [name, life.isFoul && 'foul weather', lost && `lost: ${lost}`].filter(Boolean).join(', ');
-    console.log(`${about}: ${acts.length} steps, ${steps} in all, ${reached} of ${all.length} pages`);
+    const about = [name, setup.isFoul && 'foul weather', lost && `lost: ${lost}`].filter(Boolean).join(', ');
+    console.log(`${about}: ${steps.length} steps, ${totalSteps} in all, ${reached} of ${all.length} pages`);
   }
 
   const list = (counts: Map<string, number>) =>

@@ -1,4 +1,4 @@
-export interface Thing {
+export interface Control {
   does: 'press' | 'type' | 'switch' | 'adjust' | 'refresh';
   name: string;
   tag: number;
@@ -12,7 +12,7 @@ export interface Screen {
   isSignedIn: boolean;
   isSheet: boolean;
   texts: string[];
-  things: Thing[];
+  controls: Control[];
   isBusy: boolean;
   hasPictures: boolean;
   now: number;
@@ -21,11 +21,11 @@ export interface Screen {
 }
 
 /** One step of a walk, in the form in which it is saved. */
-export interface Act {
-  does: Thing['does'] | 'back' | 'link' | 'alert' | 'leave' | 'offline' | 'online' | 'home';
+export interface Step {
+  does: Control['does'] | 'back' | 'link' | 'alert' | 'leave' | 'offline' | 'online' | 'home';
   /** Target: the name of a button, a link, or the seconds in the background. */
   name?: string;
-  /** Index among things with the same name. */
+  /** Index among controls with the same name. */
   nth?: number;
   text?: string;
   /** Whether the keyboard's return key was pressed afterwards. */
@@ -36,20 +36,20 @@ export interface Act {
   isPatient?: boolean;
 }
 
-/** Things that match a step. Several on a page may have the same name. */
-const alike = ({ things }: Pick<Screen, 'things'>, { does, name = '' }: Pick<Act, 'does' | 'name'>) =>
-  things.filter((thing) => !thing.isOff && thing.does === does && thing.name === name);
+/** Controls that match a step. Several on a page may have the same name. */
+const matchingControls = ({ controls }: Pick<Screen, 'controls'>, { does, name = '' }: Pick<Step, 'does' | 'name'>) =>
+  controls.filter((control) => !control.isOff && control.does === does && control.name === name);
 
-/** Identifies a thing for a step. */
-export const nameThing = (screen: Pick<Screen, 'things'>, thing: Thing) => {
-  const { does, name } = thing;
-  return { does, name, nth: alike(screen, thing).indexOf(thing) };
+/** Identifies a control for a step. */
+export const identifyControl = (screen: Pick<Screen, 'controls'>, control: Control) => {
+  const { does, name } = control;
+  return { does, name, nth: matchingControls(screen, control).indexOf(control) };
 };
 
-export const findThing = (screen: Screen, act: Act) => alike(screen, act)[act.nth ?? 0];
+export const findControl = (screen: Screen, step: Step) => matchingControls(screen, step)[step.nth ?? 0];
 
 /** A completed step, with its page and what was logged meanwhile. */
-export interface Done extends Act {
+export interface CompletedStep extends Step {
   page: string;
   notes: string[];
 }

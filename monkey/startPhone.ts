@@ -5,7 +5,7 @@ import type { Start } from '../phones/native/outside.ts';
 import { createNetwork, type Request } from '../phones/network.ts';
 import type { Release } from '../phones/release.ts';
 import type { RunningService } from '../service/testing.ts';
-import { chance } from './chance.ts';
+import { createRandom } from './random.ts';
 import type { Native } from './phone/start.ts';
 import { withWeather } from './weather.ts';
 
@@ -26,7 +26,7 @@ interface Options {
 }
 
 /** Timeout. Only an app that re-renders in a loop takes this long. */
-const PATIENCE = 30_000;
+const TIMEOUT = 30_000;
 
 export const startPhone = ({ app, seed, isFoul, service, email, reportFault, reportTrouble }: Options) => {
   const start: SeededStart = {
@@ -35,7 +35,7 @@ export const startPhone = ({ app, seed, isFoul, service, email, reportFault, rep
     now: service.world.now,
     link: null,
     isOnline: true,
-    kept: {
+    stored: {
       storage: { IS_FIRST_APP_INSTALL: 'false' },
       secrets: email ? { 'velor.token': service.tokenFor(email) } : {},
       cookies: {},
@@ -47,13 +47,13 @@ export const startPhone = ({ app, seed, isFoul, service, email, reportFault, rep
     resourceLimits: { maxOldGenerationSizeMb: 1500 },
   });
   const network = createNetwork(service.url, (event, details) => native.emit(`websocket${event}`, details));
-  const request = withWeather(network.calls.request, chance(`${seed} weather`), isFoul, reportTrouble);
+  const request = withWeather(network.calls.request, createRandom(`${seed} weather`), isFoul, reportTrouble);
   const native = connect<Native>(thread, {
     ...network.calls,
-    request: (asked: Request) => {
-      if (asked.url.endsWith('/error'))
-        reportFault(`The app notes, in a report: ${JSON.parse(Buffer.from(asked.body!).toString()).message}`);
-      return request(asked);
+    request: (sent: Request) => {
+      if (sent.url.endsWith('/error'))
+        reportFault(`The app notes, in a report: ${JSON.parse(Buffer.from(sent.body!).toString()).message}`);
+      return request(sent);
     },
     reportFault,
     leaveApp: () => {},
@@ -67,7 +67,7 @@ export const startPhone = ({ app, seed, isFoul, service, email, reportFault, rep
   /** Calls a function of the phone, with a timeout. */
   const ask = <Name extends keyof Native>(name: Name, ...args: Parameters<Native[Name]>) => {
     const tooLate = new Promise<never>((_, fail) => {
-      setTimeout(fail, PATIENCE, new Error('The app never rests')).unref();
+      setTimeout(fail, TIMEOUT, new Error('The app is never idle')).unref();
     });
     return Promise.race([native[name](...args), gone, tooLate]);
   };

@@ -1,10 +1,10 @@
 import type { Answer, Request } from '../phones/network.ts';
-import type { Chance } from './chance.ts';
+import type { Random } from './random.ts';
 
 // Simulated network and service. In fair weather all responses arrive quickly, in foul weather some fail.
 
 export type Reply = Answer & { /** Delay in milliseconds of the phone's clock. */ late?: number };
-type Send = (asked: Request) => Promise<Answer>;
+type Send = (request: Request) => Promise<Answer>;
 
 /** Name of a request: its operation, or its method and path. */
 const nameOf = ({ method, url, body }: Request) => {
@@ -44,13 +44,13 @@ const troubles: Record<string, (send: () => Promise<Answer>, isRest: boolean) =>
 const neverFailing = /\/dev\/|POST \/error|\/pictures\//;
 
 export const withWeather =
-  (send: Send, luck: Chance, isFoul: boolean, tell: (trouble: string) => void): Send =>
-  async (asked) => {
-    const name = nameOf(asked);
-    const late = 20 + Math.floor(luck.random() ** 3 * 800);
-    const hasTrouble = isFoul && luck.is(0.07) && !neverFailing.test(name);
-    if (!hasTrouble) return { late, ...(await send(asked)) };
-    const trouble = luck.pick(Object.keys(troubles));
-    tell(`${name}: ${trouble}`);
-    return { late, ...(await troubles[trouble]!(() => send(asked), name.includes(' '))) };
+  (send: Send, random: Random, isFoul: boolean, reportTrouble: (trouble: string) => void): Send =>
+  async (request) => {
+    const name = nameOf(request);
+    const late = 20 + Math.floor(random.next() ** 3 * 800);
+    const hasTrouble = isFoul && random.is(0.07) && !neverFailing.test(name);
+    if (!hasTrouble) return { late, ...(await send(request)) };
+    const trouble = random.pick(Object.keys(troubles));
+    reportTrouble(`${name}: ${trouble}`);
+    return { late, ...(await troubles[trouble]!(() => send(request), name.includes(' '))) };
   };

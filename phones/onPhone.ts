@@ -34,7 +34,7 @@ export const onPhone = async (
     now: service.world.now,
     link: link ? linkTo(link) : null,
     isOnline: !isOffline,
-    kept: {
+    stored: {
       // Skips the first start's wait for an install link.
       storage: { IS_FIRST_APP_INSTALL: 'false' },
       secrets: signedInAs ? { 'velor.token': service.tokenFor(signedInAs) } : {},

@@ -99,18 +99,18 @@ describe.each(systems)('on %s', (os) => {
       await phone.press(/^Proof of address/);
       await phone.press('Upload');
       await phone.press('Choose a File');
-      const countKept = async () => {
-        const { secrets, cookies, files } = await phone.readKept();
+      const countStored = async () => {
+        const { secrets, cookies, files } = await phone.readStored();
         return [secrets, cookies, files].map((each) => Object.keys(each).length).join();
       };
       // The id of the visited account is a secret, too.
-      await phone.until('The sign-in and the file on the phone', async () => (await countKept()) === '2,1,1');
+      await phone.until('The sign-in and the file on the phone', async () => (await countStored()) === '2,1,1');
       await phone.follow('/inbox');
       await phone.press('Account');
       await phone.press('Log Out');
       await phone.see('Log In');
-      await phone.until('The phone without them', async () => (await countKept()) === '0,0,0');
-      expect(JSON.stringify(await phone.readKept())).not.toContain('omar');
+      await phone.until('The phone without them', async () => (await countStored()) === '0,0,0');
+      expect(JSON.stringify(await phone.readStored())).not.toContain('omar');
     });
     expect(faults).toEqual([]);
   });

@@ -8,7 +8,7 @@ import type { Native } from './native/start';
 import { createNetwork } from './network';
 
 /** Timeout for things that never happen, longer than anything takes on a busy machine. */
-const PATIENCE = 120_000;
+const TIMEOUT = 120_000;
 
 /** Functions that the phone calls on the outside world. */
 export type World = ReturnType<typeof createNetwork>['calls'] & {
@@ -37,7 +37,7 @@ export const startPhone = (start: Start, serviceUrl: string) => {
 
   /** Polls until the attempt succeeds. `what` names it in the timeout error. */
   const until = async (what: string, attempt: () => boolean | Promise<boolean>) => {
-    for (const end = Date.now() + PATIENCE; !(await Promise.race([attempt(), broken])); await wait(100)) {
+    for (const end = Date.now() + TIMEOUT; !(await Promise.race([attempt(), broken])); await wait(100)) {
       if (faults.length) throw new Error(faults.join('\n'));
       if (Date.now() > end) throw new Error(`${what} did not come: ${(await native.texts()).join(' | ')}`);
     }
@@ -72,7 +72,7 @@ export const startPhone = (start: Start, serviceUrl: string) => {
     /** Whether the system's browser is open above the app. */
     isBrowserOpen: native.isBrowserOpen,
     /** Data that is stored on the phone. */
-    readKept: native.readKept,
+    readStored: native.readStored,
     end: async () => {
       network.end();
       await thread.terminate();

@@ -23,10 +23,10 @@ const ios = {
 const keys = { buttonNeutral: -3, buttonNegative: -2, buttonPositive: -1 };
 const android = {
   getConstants: () => ({ buttonClicked: 'clicked', dismissed: 'dismissed', ...keys }),
-  showAlert: (asked: Record<string, string>, _fail: unknown, answer: (action: string, key: number) => void) => {
-    const own = Object.entries(keys).filter(([name]) => asked[name]);
-    const buttons = own.map(([name, key]) => ({ text: asked[name]!, press: () => answer('clicked', key) }));
-    open.push({ title: asked.title, message: asked.message, buttons });
+  showAlert: (options: Record<string, string>, _fail: unknown, answer: (action: string, key: number) => void) => {
+    const own = Object.entries(keys).filter(([name]) => options[name]);
+    const buttons = own.map(([name, key]) => ({ text: options[name]!, press: () => answer('clicked', key) }));
+    open.push({ title: options.title, message: options.message, buttons });
   },
 };
 

@@ -2,7 +2,7 @@ import { pickFile } from '../../phones/native/files.ts';
 import { world } from '../../phones/native/outside.ts';
 import { packageModules } from '../../phones/native/packages.ts';
 import { reactNativeModules } from '../../phones/native/reactNativeModules.ts';
-import { after, luck } from './time.ts';
+import { after, random } from './time.ts';
 
 // Fakes of other apps: the browser, e-mail, the file picker and the bank link window.
 
@@ -17,7 +17,7 @@ Object.assign(reactNativeModules.ActionSheetManager ?? {}, {
 Object.assign(packageModules.RNViewShot!, { captureRef: async () => btoa('A picture') });
 modules.ExpoWebBrowser.openBrowserAsync = async () => ({ type: 'cancel' });
 
-const answer = async () => ({ granted: luck.is(0.7), status: 'granted', canAskAgain: true });
+const answer = async () => ({ granted: random.is(0.7), status: 'granted', canAskAgain: true });
 const pick = async () => ({ canceled: false, assets: [pickFile()] });
 modules.ExpoNotificationPermissionsModule.requestPermissionsAsync = answer;
 Object.assign(modules.ExponentImagePicker, {
@@ -39,11 +39,11 @@ const ask = async (what: string, fields: object) => {
 /** Acts in the link window. Without a public token the window was closed. */
 const linkBank = async (token: string) => {
   const { purpose, accounts, institutions } = await ask('offer', { token });
-  if (luck.is(0.2)) return {};
+  if (random.is(0.2)) return {};
   if (purpose === 'renew') return ask('renew', { token });
-  if (purpose === 'verify') return ask('verify', { token, first: '12', second: luck.is(0.7) ? '34' : '35' });
-  const account = luck.pick<{ id: string }>(accounts);
-  const institutionId = luck.pick<{ id: string }>(institutions).id;
+  if (purpose === 'verify') return ask('verify', { token, first: '12', second: random.is(0.7) ? '34' : '35' });
+  const account = random.pick<{ id: string }>(accounts);
+  const institutionId = random.pick<{ id: string }>(institutions).id;
   const { publicToken, verificationStatus } = await ask('tick', { token, institutionId, accounts: [account.id] });
   return { publicToken, accounts: [{ ...account, verificationStatus }] };
 };

@@ -5,16 +5,16 @@ import './heartbeat.ts';
 import '../../phones/native/start.ts';
 import './otherApps.ts';
 
-import { offer } from '../../phones/native/outside.ts';
+import { exposeToTest } from '../../phones/native/outside.ts';
 import type { Native as Phone } from '../../phones/native/start.ts';
 import { send, shownViews } from '../../phones/native/views.ts';
 import { answerAlert, lookAtAlert } from './alerts.ts';
-import { isClosedModal, look, pages } from './eyes.ts';
-import { hands } from './hands.ts';
+import { isClosedModal, look, pages } from './readScreen.ts';
+import { gestures } from './gestures.ts';
 import { every, pass } from './time.ts';
 
 const native = {
-  ...hands,
+  ...gestures,
   pass,
   pages,
   answerAlert,
@@ -25,7 +25,7 @@ const native = {
 };
 /** Functions of this phone, and those shared with the tests' phone. */
 export type Native = typeof native & Pick<Phone, 'emit' | 'updateConnection'>;
-offer(native);
+exposeToTest(native);
 
 every(() => {
   for (const view of shownViews().filter(isClosedModal)) send(view, 'topDismiss');

@@ -4,11 +4,11 @@ import { syncBuiltinESMExports } from 'node:module';
 import timers from 'node:timers';
 import { parentPort, workerData } from 'node:worker_threads';
 
-import { chance } from '../chance.ts';
+import { createRandom } from '../random.ts';
 import type { SeededStart } from '../startPhone.ts';
 
 const start = workerData as SeededStart;
-export const luck = chance(start.seed);
+export const random = createRandom(start.seed);
 
 const { setTimeout: later, setImmediate: soon } = timers;
 const waiting = new Map<number, { due: number; run: () => void; every?: number }>();
@@ -30,7 +30,7 @@ Object.assign(timers, { setTimeout: after, setInterval: every, clearTimeout: can
 syncBuiltinESMExports();
 // Each read moves the clock forward a little, so that loops that wait for a time end.
 Date.now = () => Math.floor((now += 0.02));
-Math.random = luck.random;
+Math.random = random.next;
 
 /** Requests without a response yet. */
 const asked = new Set<number>();
@@ -48,7 +48,7 @@ port.on = (event: string, listener: (message: any) => void) =>
     else listener(message);
   });
 
-const breathe = () => new Promise((done) => soon(done));
+const yieldToNode = () => new Promise((done) => soon(done));
 const pause = () => new Promise((done) => later(done, 1));
 
 const nextBefore = (end: number) => {
@@ -60,7 +60,7 @@ const nextBefore = (end: number) => {
 /** Runs the app for a time in milliseconds of its own clock. */
 export const pass = async (ms: number) => {
   for (const end = now + ms; ;) {
-    await breathe();
+    await yieldToNode();
     while (asked.size) await pause();
     const next = nextBefore(end);
     if (!next) {

@@ -10,7 +10,7 @@ import { reportMissing } from './modules.ts';
 import { isIos, start } from './outside.ts';
 import { webBrowser } from './webBrowser.ts';
 
-const { build, kept, os } = start;
+const { build, stored, os } = start;
 
 const fillRandomly = (array: Uint8Array) => {
   for (let at = 0; at < array.length; at++) array[at] = Math.random() * 256;
@@ -37,12 +37,12 @@ const answers: Record<string, object> = {
   },
   ExpoDevice: { isDevice: true, deviceType: 1, osName: isIos ? 'iOS' : 'Android', osVersion, modelName: 'Phone' },
   ExpoSecureStore: {
-    getValueWithKeyAsync: async (key: string) => kept.secrets[key] ?? null,
+    getValueWithKeyAsync: async (key: string) => stored.secrets[key] ?? null,
     setValueWithKeyAsync: async (value: string, key: string) => {
-      kept.secrets[key] = value;
+      stored.secrets[key] = value;
     },
     deleteValueWithKeyAsync: async (key: string) => {
-      delete kept.secrets[key];
+      delete stored.secrets[key];
     },
   },
   ExpoCrypto: {

@@ -1,7 +1,7 @@
 import { SharedObject } from './expoClasses.ts';
 import { start } from './outside.ts';
 
-const { files } = start.kept;
+const { files } = start.stored;
 
 export const folders = { documentDirectory: 'file:///app/documents/', cacheDirectory: 'file:///app/cache/' };
 

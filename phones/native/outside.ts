@@ -7,7 +7,7 @@ import type { World } from '../phone.ts';
 type Texts = Record<string, string>;
 
 /** Data stored on the phone, possibly by earlier starts of the app. */
-interface Kept {
+interface StoredData {
   /** Unencrypted texts. */
   storage: Texts;
   secrets: Texts;
@@ -27,22 +27,23 @@ export interface Start {
   /** Link that opens the app. */
   link: string | null;
   isOnline: boolean;
-  kept: Kept;
+  stored: StoredData;
 }
 
 export const start = workerData as Start;
 export const isIos = start.os === 'ios';
 
-const offered = {};
-export const world = connect<World>(parentPort!, offered);
+const exposed = {};
+export const world = connect<World>(parentPort!, exposed);
 
 /** Makes functions available to the test. */
-export const offer = (functions: Record<string, (...args: any[]) => unknown>) => void Object.assign(offered, functions);
+export const exposeToTest = (functions: Record<string, (...args: any[]) => unknown>) =>
+  void Object.assign(exposed, functions);
 
-const told = new Set<string>();
+const reported = new Set<string>();
 
 /** Reports a fault, which makes the test fail. Skips repeated ones. */
 export const reportFault = (fault: string) => {
-  if (!told.has(fault)) void world.reportFault(fault);
-  told.add(fault);
+  if (!reported.has(fault)) void world.reportFault(fault);
+  reported.add(fault);
 };

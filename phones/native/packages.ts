@@ -1,7 +1,7 @@
 import { insets, screen } from './layout.ts';
 import { start } from './outside.ts';
 
-const { storage, cookies } = start.kept;
+const { storage, cookies } = start.stored;
 type Done = (error: null, result?: unknown) => void;
 
 /**

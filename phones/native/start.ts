@@ -6,8 +6,8 @@ import { setClock, skip } from './clock.ts';
 import { removeNodeGlobals } from './engine.ts';
 import { setExpo } from './expoModules.ts';
 import { setModules } from './modules.ts';
-import { reportLoggedErrors } from './notes.ts';
-import { offer, start } from './outside.ts';
+import { reportLoggedErrors } from './loggedErrors.ts';
+import { exposeToTest, start } from './outside.ts';
 import { connection } from './packages.ts';
 import { person } from './person.ts';
 import { call, emit, setRuntime } from './runtime.ts';
@@ -25,11 +25,11 @@ const native = {
   },
   updateConnection: (isOnline: boolean) => emit('netInfo.networkStatusDidChange', connection(isOnline)),
   isBrowserOpen,
-  readKept: () => start.kept,
+  readStored: () => start.stored,
   emit,
 };
 export type Native = typeof native;
-offer(native);
+exposeToTest(native);
 
 const app = new Script(readFileSync(start.code, 'utf8'), { filename: start.code });
 removeNodeGlobals();

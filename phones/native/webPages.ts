@@ -7,7 +7,7 @@ import { send, shownViews } from './views.ts';
 
 const findPage = () => shownViews().findLast(({ family }) => family.view === 'RNCWebView');
 
-let asked = 0;
+let requests = 0;
 
 export const webPages = {
   /** Reports the requested page as loaded. Returns false if there is none. */
@@ -23,7 +23,7 @@ export const webPages = {
   followInWebPage: (url: string) =>
     new Promise<boolean>((resolve) => {
       const page = findPage()!;
-      const lockIdentifier = ++asked;
+      const lockIdentifier = ++requests;
       webPageDecisions.set(lockIdentifier, resolve);
       const request = { url, loading: false, title: '', canGoBack: false, canGoForward: false, lockIdentifier };
       if (isIos) {

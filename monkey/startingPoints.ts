@@ -3,17 +3,17 @@ import { strategies } from '../service/world/catalogue.ts';
 import { demoInvestors } from '../service/world/demoInvestors.ts';
 
 /** Starting point of a walk: an investor and the steps that lead there. */
-export interface Beginning {
+export interface StartingPoint {
   name: string;
   investor?: string;
-  lead?: (user: UserActions) => Promise<void>;
+  goToStart?: (user: UserActions) => Promise<void>;
 }
 
 /** A link, a button, or a field with its text. */
-type Step = string | RegExp | [field: string, text: string];
+type Instruction = string | RegExp | [field: string, text: string];
 
 /** Ways to pages that random steps seldom reach, or where money seldom moves. */
-const ways: [investor: string, ...steps: Step[]][] = [
+const rarePaths: [investor: string, ...steps: Instruction[]][] = [
   ['ben@example.com', 'Transfer', /^Deposit/, '5', '0', '0', 'Continue', 'Confirm'],
   ['ada@example.com', '/strategy/corestone', 'Withdraw', /^I need the money/, '2', '5', '0', 'Continue', /^Everyday/],
   ['ruth@example.com', 'Transfer', /^Withdraw/],
@@ -35,7 +35,7 @@ const ways: [investor: string, ...steps: Step[]][] = [
   ['gwen@example.com', '/referrals/rewards/gwen-reward-iris', /^Corestone/, /^Invest/],
 ];
 
-const follow = async (user: UserActions, steps: Step[]) => {
+const follow = async (user: UserActions, steps: Instruction[]) => {
   for (const step of steps) {
     if (Array.isArray(step)) await user.type(...step);
     else if (typeof step === 'string' && step.startsWith('/')) await user.follow(step);
@@ -43,17 +43,17 @@ const follow = async (user: UserActions, steps: Step[]) => {
   }
 };
 
-export const beginnings: Beginning[] = [
+export const startingPoints: StartingPoint[] = [
   ...demoInvestors.map(({ person }) => ({ name: person.email, investor: person.email })),
-  ...ways.map(([investor, ...steps]) => ({
+  ...rarePaths.map(([investor, ...steps]) => ({
     name: `${investor.split('@')[0]} ${steps.join(' ')}`,
     investor,
-    lead: (user: UserActions) => follow(user, steps),
+    goToStart: (user: UserActions) => follow(user, steps),
   })),
   ...journeys.map(([name, investor, ...steps]) => ({
     name,
     investor,
-    lead: async (user: UserActions) => {
+    goToStart: async (user: UserActions) => {
       for (const act of steps.flatMap(([, ...acts]) => acts)) await act(user);
     },
   })),

@@ -5,7 +5,7 @@ interface Module {
 }
 type Define = (factory: (...given: unknown[]) => void, ...rest: unknown[]) => void;
 
-const hear = (_logger: object, level: string, text: string, values: unknown[]) => {
+const reportIfError = (_logger: object, level: string, text: string, values: unknown[]) => {
   if (level !== 'error') return;
   const details = values.map((value) => (value as Error | undefined)?.stack ?? String(value));
   reportFault(`The app notes: ${text} ${details.join(' ')}`);
@@ -23,7 +23,7 @@ export const reportLoggedErrors = () => {
         (...given) => {
           factory(...given);
           const { Logger } = (given[4] as Module).exports;
-          if (Logger?.listener) Logger.listener = hear;
+          if (Logger?.listener) Logger.listener = reportIfError;
         },
         ...rest,
       );

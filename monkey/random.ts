@@ -1,5 +1,5 @@
 /** Random numbers from a seed: the same seed repeats the same walk. */
-export const chance = (seed: string) => {
+export const createRandom = (seed: string) => {
   let state = Array.from(seed).reduce((sum, letter) => Math.imul(sum ^ letter.charCodeAt(0), 16777619), 2166136261);
   const random = () => {
     state = (state + 0x6d2b79f5) | 0;
@@ -8,10 +8,10 @@ export const chance = (seed: string) => {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
   };
   return {
-    random,
+    next: random,
     is: (share: number) => random() < share,
     pick: <Item>(list: readonly Item[]) => list[Math.floor(random() * list.length)]!,
   };
 };
 
-export type Chance = ReturnType<typeof chance>;
+export type Random = ReturnType<typeof createRandom>;
