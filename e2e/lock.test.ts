@@ -126,7 +126,7 @@ test(
 );
 
 test(
-  'a new password works for the next log-in, and is stored nowhere in clear',
+  'a new password works for the next log-in, and is stored nowhere in plain text',
   inApp(async (page, service) => {
     await openSecurity(page);
     await page.getByText('Password', { exact: true }).click();

@@ -4,7 +4,7 @@ import { heading } from './elements';
 const asNia = { signedInAs: 'nia@example.com' };
 
 test(
-  'the home page of a new investor links to its contents, and its bar to the questions',
+  'the home page of a new investor opens answers to questions and the page of an asset class',
   inApp(async (page) => {
     await heading(page, 'Welcome to Velor').waitFor();
     await uncovered(page);

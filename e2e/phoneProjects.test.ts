@@ -45,12 +45,12 @@ test('native projects request only the permissions that the app needs, with a re
   const { manifest } = _internal.modResults.android.manifest;
   const own: Record<string, string>[] = manifest['uses-permission'].map(({ $ }: { $: Record<string, string> }) => $);
   const blocked = own.filter((it) => it['tools:node'] === 'remove').map((it) => it['android:name']);
-  const asked = new Set([
+  const requested = new Set([
     ...own.map((it) => it['android:name']!),
     ...readPackageManifests().flatMap((text) => text.match(/(?<=<uses-permission\s[^>]*android:name=")[^"]+/g) ?? []),
   ]);
-  const kept = [...asked].filter((name) => !blocked.includes(name));
-  expect(kept.map((name) => name.replace('android.permission.', '')).sort()).toEqual([
+  const permissions = [...requested].filter((name) => !blocked.includes(name));
+  expect(permissions.map((name) => name.replace('android.permission.', '')).sort()).toEqual([
     'ACCESS_NETWORK_STATE',
     'ACCESS_WIFI_STATE',
     'CAMERA',
@@ -117,7 +117,7 @@ test('a store build fails with placeholder or unencrypted addresses', () => {
   expect(introspectWith(real).extra.settings).toEqual(real);
   const { supportChat: _, ...services } = real.services;
   const { supportEmail, partnerDomains, sentryDsn, sites } = readSettings();
-  const unfit = {
+  const invalid = {
     services: { ...services, content: 'http://content.test' },
     sites: { ...real.sites, helpCentre: sites.helpCentre },
     places: { ...real.places, url: 'http://places.test' },
@@ -125,7 +125,7 @@ test('a store build fails with placeholder or unencrypted addresses', () => {
     supportEmail,
     sentryDsn,
   };
-  expect(() => introspectWith({ ...real, ...unfit })).toThrow(
+  expect(() => introspectWith({ ...real, ...invalid })).toThrow(
     'address of services.content, services.supportChat, sites.helpCentre, places.url, partnerDomains, supportEmail, sentryDsn',
   );
 });

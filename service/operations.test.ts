@@ -115,9 +115,11 @@ test('every query is answered, and no two records share an id', async () => {
           const value = comparable(entry);
           if (value === undefined) continue;
           const place = `${String(record.__typename)}:${String(record._CACHE_ID ?? record.id)}.${field}`;
-          const [before, asked] = filed.get(place) ?? [value, name];
+          const [before, earlierQuery] = filed.get(place) ?? [value, name];
           if (before !== value)
-            errors.add(`${place} is ${JSON.stringify(before)} in ${asked} and ${JSON.stringify(value)} in ${name}`);
+            errors.add(
+              `${place} is ${JSON.stringify(before)} in ${earlierQuery} and ${JSON.stringify(value)} in ${name}`,
+            );
           filed.set(place, [value, name]);
         }
       }

@@ -1,4 +1,4 @@
-// What the bundler makes of a file: a number on phones, an address in the browser.
+// Imported files: the bundler returns a number on phones and an address in the browser.
 declare module '*.jpg' {
   const asset: number;
   export default asset;

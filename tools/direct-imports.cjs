@@ -51,7 +51,7 @@ const readOffers = () => {
     ...tables.map((table) => [table, { places: new Map(readTable(table)) }]),
   ]);
   for (const [file, { places }] of offers) {
-    if (!places.size) throw new Error(`${file} is written in a way that tools/direct-imports.cjs does not know`);
+    if (!places.size) throw new Error(`${file} has a format that tools/direct-imports.cjs can't read`);
   }
   return offers.set(inSources('graphql/generated/schema'), { places: enumerations });
 };

@@ -1,7 +1,7 @@
 // Disables the HTTP cache of the phones' systems, which would store balances, names and even a token unencrypted.
 const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
 
-const marker = '// No answers of the service on the disk, nor those that earlier versions have left there';
+const marker = '// Keeps service responses off the disk, and deletes those that earlier versions cached';
 
 const swift = `
     ${marker}

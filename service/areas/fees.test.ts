@@ -5,7 +5,7 @@ import { dateOf } from '../world/calendar';
 import { fees } from '../world/fees';
 import { openAccount } from '../world/openAccount';
 import { accountTotal, today, valueOf } from '../world/portfolio';
-import { give } from '../world/settlement';
+import { payReward } from '../world/settlement';
 import { longDate } from '../world/wording';
 import { referralsRecord } from './referrals';
 
@@ -76,7 +76,7 @@ test('a returning investor pays nothing for three months, and isn’t thanked fo
   const { backend, world } = open();
   const otis = backend.findInvestor('otis+back@example.com')!;
   const account = openAccount(world, otis, 'individual');
-  give(world, account, { amount: 10_000, strategy: 'corestone', source: 'A gift' });
+  payReward(world, account, { amount: 10_000, strategy: 'corestone', source: 'A gift' });
   const { fees: waived } = referralsRecord(backend.contextFor(otis));
   expect(waived.offset).toMatchObject({ infoText: expect.stringMatching(/^Welcome back\. Until June 13, 2026 /) });
   backend.passDays(140);

@@ -5,7 +5,7 @@ import { image, pictureOf } from '../ui.ts';
 import { cents, isInvestedIn } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
-import { give, newId } from '../world/settlement.ts';
+import { payReward, newId } from '../world/settlement.ts';
 import { individualAccountOf } from '../world/accounts.ts';
 import type { Account, Invitation, Reward, World } from '../world/types.ts';
 import { dollars, longDate } from '../world/wording.ts';
@@ -121,7 +121,7 @@ const claim = (context: Context, rewardId: string, strategy: string) => {
   if (statusOf(world, reward) !== 'unclaimed') throw new Refusal('This reward has been claimed already.');
   if (!account || !canTake(world, account, strategy)) throw new Refusal('Your reward cannot go into that strategy.');
   const source = `Reward for inviting ${invitation.name}`;
-  reward.movementId = give(world, account, { amount: reward.amount, strategy, source }).id;
+  reward.movementId = payReward(world, account, { amount: reward.amount, strategy, source }).id;
 };
 
 const question = (key: string, title: string, eventName?: string) => ({

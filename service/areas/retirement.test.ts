@@ -3,7 +3,7 @@ import { bookCall, findCallPage } from '../callPage';
 import { ask, call, startService } from '../testing';
 import { findAccount } from '../world/accounts';
 import { valueOf } from '../world/portfolio';
-import { give } from '../world/settlement';
+import { payReward } from '../world/settlement';
 
 const page = (info: object, accountId = 'I3') => `{ retirementRollover(retirementType: IRA, accountId: "${accountId}",
   input: { rolloverAccountInfo: { ${Object.entries(info)
@@ -127,7 +127,7 @@ test('the money of a rollover is offered until it is invested, whatever other ca
   const invest = `mutation { deposit(accountId: "A2", cashDeposit: { source: cash, amount: ${amount}, userRolloverId: "roll-running",
     destinations: ${destinations} }) { summary { id } } }`;
   await ask(invest, 'ada@example.com', backend);
-  give(world, findAccount(world, 'A2')!, { amount: 20_000, source: 'A prize' });
+  payReward(world, findAccount(world, 'A2')!, { amount: 20_000, source: 'A prize' });
   passDays(1);
   expect(await offered()).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { Refusal } from './refusal.ts';
-import { give, nextClose } from './settlement.ts';
+import { payReward, nextClose } from './settlement.ts';
 import type { Account, Gift, Investor, World } from './types.ts';
 
 /** Invests received gift cards in an individual account, on their payout date. */
@@ -8,7 +8,7 @@ export const payGifts = (world: World, { gifts }: Investor, account: Account) =>
     if (gift.role !== 'recipient' || gift.movementId) continue;
     const due = Math.max(gift.payout ?? 0, nextClose(world));
     const source = `Gift from ${gift.card.fromName}`;
-    gift.movementId = give(world, account, { amount: gift.amount, strategy: 'corestone', source, due }).id;
+    gift.movementId = payReward(world, account, { amount: gift.amount, strategy: 'corestone', source, due }).id;
     gift.status = 'claimed';
   }
 };

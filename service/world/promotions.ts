@@ -1,6 +1,6 @@
 import { individualAccountOf, ownerOf } from './accounts.ts';
 import { today } from './portfolio.ts';
-import { give, settle } from './settlement.ts';
+import { payReward, settle } from './settlement.ts';
 import type { Investor, Movement, World } from './types.ts';
 
 export const PROMOTION_REWARD = 50;
@@ -27,7 +27,7 @@ export const payPromotions = (world: World): Movement[] =>
     );
     if (!promoCode || !account || !hasDeposited || promotionPaymentOf(world, investor)) return [];
     const source = promotionSource(promoCode);
-    const movement = give(world, account, { amount: PROMOTION_REWARD, source, due: world.now });
+    const movement = payReward(world, account, { amount: PROMOTION_REWARD, source, due: world.now });
     settle(world, movement, today(world));
     return movement;
   });

@@ -131,7 +131,7 @@ export const isCancellable = ({ kind, status, isFinal = false }: Movement) =>
 type Given = { amount: number; strategy?: string; source: string; due?: Moment };
 
 /** Pays a reward to an investor, at the next close by default. */
-export const give = (world: World, { accountId }: Account, { amount, strategy = 'cash', source, due }: Given) =>
+export const payReward = (world: World, { accountId }: Account, { amount, strategy = 'cash', source, due }: Given) =>
   startMovement(world, {
     accountId,
     kind: 'reward',

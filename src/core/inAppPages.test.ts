@@ -20,6 +20,6 @@ test.each([
   ['any other site, in a frame', 'https://elsewhere.test/', { ...there, isTopFrame: false }, true],
   ['a partner’s site, in a frame', `https://${settings.partnerDomains[0]}/`, { ...there, isTopFrame: false }, false],
   ['an address that is no web page', 'mailto:help@bank.test', { ...there, first: undefined }, false],
-])('whether an in-app page may open %s', (_, address, journey, mayGo) => {
+])('an in-app page opens only allowed addresses: %s', (_, address, journey, mayGo) => {
   expect(mayNavigateInApp(address, journey)).toBe(mayGo);
 });

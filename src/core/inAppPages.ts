@@ -59,7 +59,7 @@ export const mayNavigateInApp = (address: string, { requested, first, isTopFrame
 };
 
 /** Limits a `WebPage` to allowed addresses; `openOutside` gets all others. */
-export const useInAppPage = (requested: string, openOutside: (address: string, asker: LinkSource) => unknown) => {
+export const useInAppPage = (requested: string, openOutside: (address: string, source: LinkSource) => unknown) => {
   const first = useRef<{ requested: string; address: string }>(undefined);
   const shown = useRef<string>(undefined);
   const onShown = useCallback(

@@ -6,7 +6,7 @@ import type { StoreAction } from '../core/store/types';
 // Functions and components that widgets need from higher layers. `app/` fills them.
 
 /** Opens a web page, e-mail address or deep link. */
-export const openLink = port<(link: string, asker?: LinkSource) => StoreAction>('openLink');
+export const openLink = port<(link: string, source?: LinkSource) => StoreAction>('openLink');
 
 /** Opens the support chat. */
 export const openChat = port<() => StoreAction>('openChat');

@@ -66,7 +66,7 @@ test.each([
   ['VELORINVEST://velornative/invest', undefined],
   [`https://${settings.shareLinkHost}/x`, undefined],
   ['otherapp://pay', undefined],
-])('a foreign page can not open a link that leads into an app: %s', async (link, opener) => {
+])('a foreign page cannot open a link that leads into an app: %s', async (link, opener) => {
   getLinkMatchers.fill(() => [() => goto('ActivityCenter')]);
   const { dispatch, route } = createCoreStore();
   await dispatch(openLink(link, { isForeign: true }));

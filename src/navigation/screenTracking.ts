@@ -50,8 +50,8 @@ export const trackScreen = <Result>(
       ? errorReporter.startTransaction(standardizePath(routeName))
       : undefined;
   const before = nameOf(getState());
-  // Before the action: afterwards the new page may already have focus. Not while locked: there the keyboard is needed
-  // for the PIN.
+  // Closes the keyboard before the action, because afterwards it may belong to the new page. While the app is locked, the
+  // PIN needs it.
   if (mayNavigate(action as NavAction)) Keyboard.dismiss();
   const result = carryOut();
   const after = nameOf(getState());

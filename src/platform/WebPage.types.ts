@@ -17,7 +17,7 @@ export type WebPageProps = {
   /** Accessibility label; the address by default. */
   title?: string;
   /** Called before each navigation, where the system allows it. Return false to block the page. */
-  mayLoad?: (url: string, asker: { isTopFrame: boolean }) => boolean;
+  mayLoad?: (url: string, request: { isTopFrame: boolean }) => boolean;
   /** Address of the shown page; undefined while the next one loads. */
   onShown?: (url: string | undefined) => void;
   /** For decorative pages: transparent, without scrolling by touch, and with a fixed text size. */

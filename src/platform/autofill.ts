@@ -3,7 +3,7 @@ import { Platform, type TextInputProps } from 'react-native';
 type Autofill = Pick<TextInputProps, 'autoComplete' | 'textContentType'>;
 
 /** The same field type has different names in browsers, on Android and on iPhones. */
-const called = (
+const fieldType = (
   inBrowsers: string,
   onAndroid: TextInputProps['autoComplete'],
   textContentType: TextInputProps['textContentType'],
@@ -13,21 +13,21 @@ const called = (
 });
 
 const address = {
-  line1: called('address-line1', 'street-address', 'streetAddressLine1'),
-  line2: called('address-line2', 'postal-address-unit', 'streetAddressLine2'),
-  city: called('address-level2', 'postal-address-locality', 'addressCity'),
-  state: called('address-level1', 'postal-address-region', 'addressState'),
-  zipCode: called('postal-code', 'postal-code', 'postalCode'),
+  line1: fieldType('address-line1', 'street-address', 'streetAddressLine1'),
+  line2: fieldType('address-line2', 'postal-address-unit', 'streetAddressLine2'),
+  city: fieldType('address-level2', 'postal-address-locality', 'addressCity'),
+  state: fieldType('address-level1', 'postal-address-region', 'addressState'),
+  zipCode: fieldType('postal-code', 'postal-code', 'postalCode'),
 };
 
 /** Props for text fields that let the device or browser offer a saved value. */
 export const autofill = {
-  name: called('name', 'name', 'name'),
-  birthday: called('bday', 'birthdate-full', 'birthdate'),
-  phone: called('tel', 'tel', 'telephoneNumber'),
+  name: fieldType('name', 'name', 'name'),
+  birthday: fieldType('bday', 'birthdate-full', 'birthdate'),
+  phone: fieldType('tel', 'tel', 'telephoneNumber'),
   // Android has no names for these.
-  employer: called('organization', undefined, 'organizationName'),
-  jobTitle: called('organization-title', undefined, 'jobTitle'),
+  employer: fieldType('organization', undefined, 'organizationName'),
+  jobTitle: fieldType('organization-title', undefined, 'jobTitle'),
   ...address,
 };
 

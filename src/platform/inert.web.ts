@@ -12,21 +12,21 @@ export const hiddenFromScreenReaders = { 'aria-hidden': true, inert: true } as c
  */
 export const useInert = (isAway: boolean) => {
   const ref = useRef<View>(null);
-  const left = useRef<HTMLElement>(null);
+  const lastFocused = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     // In the browser, a view's ref is its DOM element.
     const view = ref.current as unknown as HTMLElement | null;
     if (!view) return;
     const focused = document.activeElement as HTMLElement;
-    if (isAway && view.contains(focused)) left.current = focused;
+    if (isAway && view.contains(focused)) lastFocused.current = focused;
     view.inert = isAway;
     const isLost = () => Boolean(document.activeElement?.closest('[inert]'));
     // Other views may change in the same render: decide about the focus afterwards.
     queueMicrotask(() => {
       if (!isAway) {
         const isFree = isLost() || document.activeElement?.contains(view);
-        if (isFree) left.current?.focus({ preventScroll: true });
-        left.current = null;
+        if (isFree) lastFocused.current?.focus({ preventScroll: true });
+        lastFocused.current = null;
       }
       queueMicrotask(() => view.parentElement && isLost() && focusTitle(view.parentElement));
     });

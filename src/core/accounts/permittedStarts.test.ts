@@ -4,7 +4,7 @@ import { answer, createCoreStore, makeAccount } from '../testing';
 import { admin } from './admin';
 import { PLACEHOLDER_ACCOUNT_PERMISSIONS } from './constants';
 import type { AccountRecord } from './records';
-import { startDeposit } from './permittedStarts';
+import { ifDepositPermitted } from './permittedStarts';
 
 const account = (accountId: string, canDeposit = true, fields: Partial<AccountRecord> = {}) =>
   makeAccount({ accountId, permissions: { ...PLACEHOLDER_ACCOUNT_PERMISSIONS, canDeposit }, ...fields });
@@ -17,7 +17,7 @@ const start = async (known: AccountRecord[], { meant, fresh = known }: { meant?:
   const calls = answer(
     Object.fromEntries(fresh.map((one) => [`GET /user/v2/accounts/${one.accountId}`, { success: true, account: one }])),
   );
-  await dispatch(startDeposit(goto('Uplands'), meant));
+  await dispatch(ifDepositPermitted(goto('Uplands'), meant));
   return { hasStarted: route() === 'Uplands', drawers, calls };
 };
 

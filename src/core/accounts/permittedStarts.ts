@@ -12,8 +12,8 @@ type Choice = (account: AccountRecord) => boolean;
 /** Falls back to all open accounts when none matches. */
 const selectMatching = (state: StoreState, isMatch: Choice) => {
   const open = admin.selectActiveAccounts(state);
-  const meant = open.filter(isMatch);
-  return meant.length ? meant : open;
+  const matching = open.filter(isMatch);
+  return matching.length ? matching : open;
 };
 
 /**
@@ -24,8 +24,8 @@ const startIfPermitted =
   (permission: 'Deposit' | 'Withdraw', start: StoreAction, isMatch: Choice): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const isAllowed = () => {
-      const meant = selectMatching(getState(), isMatch);
-      return !meant.length || meant.some(({ permissions }) => permissions[`can${permission}`]);
+      const matching = selectMatching(getState(), isMatch);
+      return !matching.length || matching.some(({ permissions }) => permissions[`can${permission}`]);
     };
     if (isAllowed()) return dispatch(start);
     const moveOn = dispatch(ifStillOnPage());
@@ -42,11 +42,11 @@ const isAccount =
   (account) =>
     account.accountId === accountId;
 
-export const startDeposit = (start: StoreAction, accountId?: string | null) =>
+export const ifDepositPermitted = (start: StoreAction, accountId?: string | null) =>
   startIfPermitted('Deposit', start, isAccount(accountId));
 
-export const startPayout = (start: StoreAction, accountId?: string | null) =>
+export const ifWithdrawalPermitted = (start: StoreAction, accountId?: string | null) =>
   startIfPermitted('Withdraw', start, isAccount(accountId));
 
 /** Only retirement accounts can receive a rollover. */
-export const startRollover = (start: StoreAction) => startIfPermitted('Deposit', start, ({ isIra }) => isIra);
+export const ifRolloverPermitted = (start: StoreAction) => startIfPermitted('Deposit', start, ({ isIra }) => isIra);

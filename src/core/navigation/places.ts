@@ -1,4 +1,4 @@
-import { startRollover } from '../accounts/permittedStarts';
+import { ifRolloverPermitted } from '../accounts/permittedStarts';
 import { trackEvent } from '../analytics/facade';
 import { fetchWelcomeContent } from '../signIn/welcomeContent';
 import { logFailure } from '../store/logFailure';
@@ -32,7 +32,7 @@ export const goToPortfolioUpdates = ({ entryPoint }: { entryPoint?: string }) =>
   goto('Content/PortfolioUpdates', { entryPoint });
 /** First step of a rollover from an external retirement account. */
 export const gotoRolloverEntry = (): Thunk => (dispatch) => {
-  const start = startRollover(goto('FundingV3/IRA/RolloverExternalAccountSelector'));
+  const start = ifRolloverPermitted(goto('FundingV3/IRA/RolloverExternalAccountSelector'));
   void logFailure(dispatch(start), 'A rollover could not start');
 };
 export const goToPromoCode = (promoCode?: string) => goto('PromoCodes/Validate', { promoCode });

@@ -138,7 +138,7 @@ test.each([
   expect(stored.secure.size).toBe(size);
 });
 
-test('a token that can not be moved is still used, and moved later', async () => {
+test('a token that cannot be moved is still used, and moved later', async () => {
   stored.plain.set('@velor:token', 'old');
   jest.mocked(secureStorage).setItem.mockImplementationOnce(refuse());
   const { getToken } = startApp();
@@ -155,7 +155,7 @@ test('a token that was copied but not removed from the plain store still signs i
   expect(stored.secure.get('velor.token')).toBe('old');
 });
 
-test('a token that can not be stored keeps the user signed in until the app ends', async () => {
+test('a token that cannot be stored keeps the user signed in until the app ends', async () => {
   jest.mocked(secureStorage).setItem.mockImplementation(refuse());
   const { setToken, getToken } = startApp();
   await setToken('one');

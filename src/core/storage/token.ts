@@ -120,7 +120,7 @@ export const setToken = async (token: string) => {
 
 /** Saves the account that the next start will most likely open. */
 export const storeLastAccount = (accountId: string) =>
-  // Not after a log-out that finished first.
+  // Skip this after a log-out that finished first.
   inOrder(async () => activeToken !== null && encryptedStorage.setItem(ACCOUNT_KEY, accountId));
 
 export const readLastAccount = () => inOrder(() => encryptedStorage.getItem(ACCOUNT_KEY));

@@ -5,9 +5,9 @@ import { jsonStorage } from './jsonStorage';
 
 type Update<Value> = Value | ((current: Value | null) => Value);
 
-type Follower = (key: string, value: unknown) => void;
+type Listener = (key: string, value: unknown) => void;
 
-const followers = new Set<Follower>();
+const listeners = new Set<Listener>();
 
 /** A stored value that stays the same on all screens that use it. */
 export const usePersistentStorage = <Value>(key: string) => {
@@ -16,7 +16,7 @@ export const usePersistentStorage = <Value>(key: string) => {
   const latest = useRef<Value | null>(null);
   const wasSet = useRef(false);
 
-  const keep = useCallback((next: Value | null) => {
+  const showLatest = useCallback((next: Value | null) => {
     latest.current = next;
     show(next);
   }, []);
@@ -24,30 +24,30 @@ export const usePersistentStorage = <Value>(key: string) => {
   useEffect(() => {
     let current = true;
     wasSet.current = false;
-    const follow: Follower = (changed, next) => {
+    const listener: Listener = (changed, next) => {
       if (changed !== key) return;
       wasSet.current = true;
-      keep(next as Value | null);
+      showLatest(next as Value | null);
     };
-    followers.add(follow);
+    listeners.add(listener);
     jsonStorage
       .get<Value>(key)
       .then(
         // A value set meanwhile is newer than the stored one.
-        (stored) => current && !wasSet.current && keep(stored),
+        (stored) => current && !wasSet.current && showLatest(stored),
         () => {},
       )
       .finally(() => current && setLoadedKey(key));
     return () => {
       current = false;
-      followers.delete(follow);
+      listeners.delete(listener);
     };
-  }, [key, keep]);
+  }, [key, showLatest]);
 
   const setValue = useCallback(
     async (update: Update<Value>) => {
       const next = update instanceof Function ? update(latest.current) : update;
-      for (const follow of followers) follow(key, next);
+      for (const listener of listeners) listener(key, next);
       try {
         await jsonStorage.set(key, next);
       } catch (error) {

@@ -56,7 +56,7 @@ test.each([
 
 test.each([
   ['nobody is signed in', { success: false }],
-  ['the sign-in can not be checked', new TypeError('Network request failed')],
+  ['the sign-in cannot be checked', new TypeError('Network request failed')],
 ])('all data is requested while the sign-in is still being checked, and none is kept when %s', async (_, reply) => {
   let answerUser!: (value: object) => void;
   const Config = { data: { Config: { __typename: 'ConfigResponse', isBadVersion: false } } };

@@ -42,7 +42,7 @@ const useRoute = (key: string) => {
 };
 
 /** Freezes the store state of a closing page: newer changes may concern the page that replaces it. */
-const useStateUntilGone = (key: string) => {
+const useStateUntilClosed = (key: string) => {
   const { getState } = useHost();
   return useMemo(() => {
     let last: StoreState | undefined;
@@ -89,10 +89,10 @@ export const useScreenNavigation = ({ route: { key }, navigation: library }: Lib
 const withHost = (Content: Screen) => {
   const ScreenHost = (props: LibraryProps) => {
     const ignoresPresses = useIgnoresPresses();
-    const keptFocus = useRestoreFocus(props.navigation.addListener);
+    const focusProps = useRestoreFocus(props.navigation.addListener);
     const navigation = useScreenNavigation(props);
     const statusBar = useStatusBarOfPage(props);
-    const seeState = useStateUntilGone(props.route.key);
+    const seeState = useStateUntilClosed(props.route.key);
     const page = useMemo(
       () => (
         <PageStatusBarContext value={statusBar}>
@@ -105,7 +105,7 @@ const withHost = (Content: Screen) => {
     );
     return (
       <ScreenContext value={navigation}>
-        <View {...keptFocus} style={styles.page}>
+        <View {...focusProps} style={styles.page}>
           <View style={styles.page} pointerEvents={ignoresPresses ? 'none' : 'auto'}>
             {page}
           </View>

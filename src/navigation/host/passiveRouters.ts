@@ -13,7 +13,7 @@ import { ownName } from './libraryState';
 type Factory = RouterFactory<NavigationState, NavigationAction, DefaultRouterOptions>;
 
 /** Router without decisions of its own: the library only takes over our state. */
-const following =
+const makePassive =
   (create: unknown, type: string): Factory =>
   (options) => {
     const router = (create as Factory)(options);
@@ -25,9 +25,9 @@ const following =
     };
   };
 
-export const PassiveStackRouter = following(StackRouter, 'stack');
-export const PassiveTabRouter = following(TabRouter, 'tab');
-export const PassiveSwitchRouter = following(TabRouter, 'switch');
+export const PassiveStackRouter = makePassive(StackRouter, 'stack');
+export const PassiveTabRouter = makePassive(TabRouter, 'tab');
+export const PassiveSwitchRouter = makePassive(TabRouter, 'switch');
 
 type LibraryAction = { type: string; source?: string; payload?: { name?: string; count?: number } };
 

@@ -37,9 +37,9 @@ test('the splash also covers an open drawer', async () => {
 test('the cover fades while the first page renders', async () => {
   const fades = jest.spyOn(Animated, 'timing');
   const store = createCoreStore();
-  const fadesBeforeDrawing: unknown[] = [];
+  const fadesBeforeRender: unknown[] = [];
   const FirstPage = () => {
-    if (!useSelector(selectIsOnSplash)) fadesBeforeDrawing.push(fades.mock.lastCall?.[1].toValue);
+    if (!useSelector(selectIsOnSplash)) fadesBeforeRender.push(fades.mock.lastCall?.[1].toValue);
     return null;
   };
   await render(
@@ -50,5 +50,5 @@ test('the cover fades while the first page renders', async () => {
     </Provider>,
   );
   await act(async () => store.dispatch(hideSplash()));
-  expect(fadesBeforeDrawing[0]).toBe(0);
+  expect(fadesBeforeRender[0]).toBe(0);
 });

@@ -63,8 +63,8 @@ export const renderPage = async (
   page: ReactElement | ComponentType<{ navigation: never }>,
   { backend, signedInAs, client: ownClient, params = {}, user = ada, reducers }: PageOptions = {},
 ) => {
-  const isTied = backend !== undefined || signedInAs !== undefined;
-  const client = ownClient ?? (isTied ? await connectOwnClient({ backend, signedInAs }) : createTestClient());
+  const usesOwnClient = backend !== undefined || signedInAs !== undefined;
+  const client = ownClient ?? (usesOwnClient ? await connectOwnClient({ backend, signedInAs }) : createTestClient());
   const { navigation, setFocused } = createPage(params);
   const Page = page;
   const element = typeof Page === 'function' ? <Page navigation={navigation as never} /> : Page;

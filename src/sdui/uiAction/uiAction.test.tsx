@@ -58,7 +58,7 @@ test('a failed action is logged, even if its caller does not wait for it', async
   await waitFor(() => expect(note).toHaveBeenCalledWith(expect.any(String), failure));
 });
 
-test('data from the service can not modify other objects', () => {
+test('data from the service cannot modify other objects', () => {
   const sent = JSON.parse(
     '{ "__proto__": { "a": 1 }, "constructor": { "prototype": { "a": 1 } }, "b": { "c": [1, 2] } }',
   );

@@ -1,4 +1,4 @@
-import { startDeposit } from '../../../core/accounts/permittedStarts';
+import { ifDepositPermitted } from '../../../core/accounts/permittedStarts';
 import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
 import { lazyActions } from '../../../core/store/lazyActions';
 import { logFailure } from '../../../core/store/logFailure';
@@ -14,13 +14,13 @@ const withSlice = lazyActions(later('levelfills'));
 
 /** Sets up a Levelfill into the cash of an account. */
 export const enterLevelfillFlowByAccountId = (accountId: string) =>
-  startDeposit(
+  ifDepositPermitted(
     withSlice(({ levelfills }) => levelfills.enterLevelfillFlowByAccountId(accountId)),
     accountId,
   );
 
 export const enterEditLevelfillFlow = (accountId: string, edited: EditedLevelfill) =>
-  startDeposit(
+  ifDepositPermitted(
     withSlice(({ levelfills }) => levelfills.enterEditLevelfillFlow(accountId, edited)),
     accountId,
   );

@@ -1,6 +1,6 @@
 import { admin } from '../../../core/accounts/admin';
 import type { AccountOption } from '../../../core/accounts/records';
-import { startDeposit } from '../../../core/accounts/permittedStarts';
+import { ifDepositPermitted } from '../../../core/accounts/permittedStarts';
 import { trackEvent } from '../../../core/analytics/facade';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
@@ -48,7 +48,7 @@ export const AccountPickerScreen = () => {
       option.accountId === state.accountId ? state : (state.begunWith ?? {}),
       { isIra: isIra(option), isOffer: option.accountNotOpened },
       () => {
-        const start = startDeposit(() => choose(option), option.accountId);
+        const start = ifDepositPermitted(() => choose(option), option.accountId);
         return logFailure(dispatch(start), 'The account could not be chosen');
       },
     );

@@ -1,4 +1,4 @@
-import { startDeposit } from '../../../core/accounts/permittedStarts';
+import { ifDepositPermitted } from '../../../core/accounts/permittedStarts';
 import { lazyActions } from '../../../core/store/lazyActions';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
@@ -17,7 +17,7 @@ const withEngine = lazyActions(later('engine'));
  * `openFundingFlow`.
  */
 export const startFundingFlow = (flowType: string, options: FundingStart = {}): Thunk<Promise<unknown>> =>
-  startDeposit(
+  ifDepositPermitted(
     withEngine(({ start }) => start(flowType, options)),
     options.accountId,
   );

@@ -4,7 +4,7 @@ import { admin } from '../../../core/accounts/admin';
 import { getTotalAccountValue, useGetCoreAccount } from '../../../core/accounts/coreAccounts';
 import type { AccountRecord } from '../../../core/accounts/records';
 import { numberFormat } from '../../../core/format/numberFormat';
-import { startDeposit } from '../../../core/accounts/permittedStarts';
+import { ifDepositPermitted } from '../../../core/accounts/permittedStarts';
 import { goto } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
@@ -97,7 +97,7 @@ const Confirmation = ({ type }: { type: ExternalRetirementAccountType }) => {
       title={titleOfDestination}
       text="This should ensure your rollover does not incur any taxes or penalties."
       onContinue={() =>
-        receiver && void logFailure(dispatch(startDeposit(continueRollover(type, receiver), receiver.accountId)))
+        receiver && void logFailure(dispatch(ifDepositPermitted(continueRollover(type, receiver), receiver.accountId)))
       }
     >
       <ExistingAccounts accounts={existing} />

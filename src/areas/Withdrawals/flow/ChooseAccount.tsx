@@ -1,4 +1,4 @@
-import { startPayout } from '../../../core/accounts/permittedStarts';
+import { ifWithdrawalPermitted } from '../../../core/accounts/permittedStarts';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
@@ -37,7 +37,10 @@ export const WithdrawalChooseAccount = () => {
       );
       dispatch(next);
     };
-    void logFailure(dispatch(startPayout(goOn, accountId)), 'The account of a withdrawal could not be chosen');
+    void logFailure(
+      dispatch(ifWithdrawalPermitted(goOn, accountId)),
+      'The account of a withdrawal could not be chosen',
+    );
   };
   return (
     <ChoicePage

@@ -1,4 +1,4 @@
-import { startPayout } from '../../../core/accounts/permittedStarts';
+import { ifWithdrawalPermitted } from '../../../core/accounts/permittedStarts';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { AccountList } from '../../../design/widgets/account-selector/AccountSelector';
@@ -12,7 +12,7 @@ export const WithdrawalAccountPicker = () => {
   const withPress = options.map((option) => ({
     ...option,
     onPress: () =>
-      void logFailure(dispatch(startPayout(withdrawal.selectAccountId(option.accountId), option.accountId))),
+      void logFailure(dispatch(ifWithdrawalPermitted(withdrawal.selectAccountId(option.accountId), option.accountId))),
   }));
   const Body = options.length ? <AccountList options={withPress} /> : <NoOpenAccount />;
   return <SimplePage title="Withdraw from which account?" Body={Body} />;

@@ -1,5 +1,5 @@
 import { admin } from '../../../core/accounts/admin';
-import { startPayout } from '../../../core/accounts/permittedStarts';
+import { ifWithdrawalPermitted } from '../../../core/accounts/permittedStarts';
 import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
 import { getFeatureFlag } from '../../../core/flags/reads';
 import { goto } from '../../../core/navigation/commands';
@@ -46,7 +46,7 @@ const open =
 
 export const goToWithdraw = (params?: Params): Thunk<unknown> => {
   const state = readWithdrawStart(params);
-  return startPayout(open(state), state.accountId);
+  return ifWithdrawalPermitted(open(state), state.accountId);
 };
 
 /** Starts a withdrawal from a button. Investors with a single account needn't choose one. */

@@ -43,7 +43,7 @@ test('shaking the phone opens the feedback form, if the service enables it', asy
   expect(screen.queryByText('Velor Beta')).toBeNull();
 });
 
-test('a link in the form can not open a page of the app', async () => {
+test('a link in the form cannot open a page of the app', async () => {
   mockFlag.mockReturnValue(true);
   await render(<VelorBackground />);
   const open = jest.fn(() => () => undefined);

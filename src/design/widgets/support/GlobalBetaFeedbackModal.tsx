@@ -19,7 +19,7 @@ type Params = { Background: ComponentType<PropsWithChildren> };
 export const GlobalBetaFeedbackModal = ({ onExit, params }: PanelProps<Params>) => {
   const Background = params?.Background ?? Fragment;
   const dispatch = useDispatch();
-  const openOutside = useCallback((link: string, asker: LinkSource) => dispatch(openLink(link, asker)), [dispatch]);
+  const openOutside = useCallback((link: string, source: LinkSource) => dispatch(openLink(link, source)), [dispatch]);
   const page = useInAppPage(betaFeedbackForm, openOutside);
   return (
     <BasicModal
