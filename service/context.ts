@@ -26,7 +26,7 @@ export const accountsOf = (context: Context): Account[] => {
 /** Accounts that can be chosen. Excludes closed ones. */
 export const openAccountsOf = (context: Context) => accountsOf(context).filter(({ closed }) => !closed);
 
-export const found = <T>(thing: T | undefined, name: string): T => {
+export const foundOrRefuse = <T>(thing: T | undefined, name: string): T => {
   if (!thing) throw new Refusal(`We could not find that ${name}.`, 'NOT_FOUND');
   return thing;
 };
@@ -34,7 +34,7 @@ export const found = <T>(thing: T | undefined, name: string): T => {
 /** Account of the signed-in investor. Throws for accounts of others, as if they didn't exist. */
 export const ownAccount = (context: Context, accountId: string | null | undefined): Account => {
   const account = accountsOf(context).find((entry) => entry.accountId === accountId);
-  return found(account, 'account');
+  return foundOrRefuse(account, 'account');
 };
 
 /** Filters a list to entries of the investor's own accounts. */

@@ -1,7 +1,7 @@
 import { area } from '../area.ts';
 import { asText } from '../body.ts';
 import { type LinkRun, findRun, completeRun, type SelectedAccount } from '../bankLink/runs.ts';
-import { type Context, found } from '../context.ts';
+import { type Context, foundOrRefuse } from '../context.ts';
 import { demo } from '../world/investors.ts';
 import { Refusal } from '../world/refusal.ts';
 
@@ -23,7 +23,7 @@ const toAmounts = (given: unknown[]) => given.map((amount) => Number(asText(amou
 export const areSmallDeposits = (...given: unknown[]) => String(toAmounts(given)) === String(demo.microDeposits);
 
 const bankOf = ({ world }: Context, { bankId }: LinkRun) =>
-  found(
+  foundOrRefuse(
     world.banks.find(({ id }) => id === bankId),
     'bank',
   );

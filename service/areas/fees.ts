@@ -1,7 +1,7 @@
 import { area } from '../area.ts';
 import { explainerScreens, feesSchedule, platformFees } from '../content/fees.ts';
 import { pricingAnnouncement } from '../content/pricing.ts';
-import { accountsOf, type Context, found, ownAccount, signedIn } from '../context.ts';
+import { accountsOf, type Context, foundOrRefuse, ownAccount, signedIn } from '../context.ts';
 import type { Account } from '../world/types.ts';
 
 /** Requested account, or the investor's first one if the app has none selected. */
@@ -46,7 +46,7 @@ export const fees = area({
     Mutation: {
       markFeeExplainerSeen: (_, { contentId }, context) => {
         const { seen } = signedIn(context);
-        const id = found(
+        const id = foundOrRefuse(
           accountsOf(context)
             .map(explainerOf)
             .find((own) => own === contentId),

@@ -1,7 +1,7 @@
 import { isEmailValid } from '../../src/core/validation/validators.ts';
 import { area } from '../area.ts';
 import { asRecord, asText } from '../body.ts';
-import { type Context, found, signedIn } from '../context.ts';
+import { type Context, foundOrRefuse, signedIn } from '../context.ts';
 import { sendGift } from '../world/gifts.ts';
 import { iso } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
@@ -70,7 +70,7 @@ export const gifts = area({
       promoInfo: promoInfo(context),
     }),
     'POST /gifts/:giftId/send': ({ params, body }, context) => {
-      const gift = found(
+      const gift = foundOrRefuse(
         signedIn(context).gifts.find(({ id }) => id === params.giftId),
         'gift card',
       );

@@ -2,7 +2,7 @@ import { area } from '../area.ts';
 import { asText } from '../body.ts';
 import { levelfillFlow } from '../content/levelfill.ts';
 import { coreRecurring, listedRecurring } from '../content/recurringTransfers.ts';
-import { type Context, found, ownAccount, ownAmong } from '../context.ts';
+import { type Context, foundOrRefuse, ownAccount, ownAmong } from '../context.ts';
 import { type DestinationInput, toDestinations, toParts } from '../destinations.ts';
 import { doNothing, image, pictureOf } from '../ui.ts';
 import { findAccount } from '../world/accounts.ts';
@@ -26,7 +26,7 @@ const isListed = ({ status }: RecurringTransfer) => status !== 'canceled';
 const ownTransfers = (context: Context) => ownAmong(context, context.world.recurring).filter(isListed);
 
 const ownTransfer = (context: Context, id: string) =>
-  found(
+  foundOrRefuse(
     ownTransfers(context).find((transfer) => transfer.id === id),
     'recurring transfer',
   );

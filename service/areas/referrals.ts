@@ -1,6 +1,6 @@
 import { area } from '../area.ts';
 import { asText } from '../body.ts';
-import { type Context, found, ownAmong, signedIn } from '../context.ts';
+import { type Context, foundOrRefuse, ownAmong, signedIn } from '../context.ts';
 import { image, pictureOf } from '../ui.ts';
 import { cents, isInvestedIn } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
@@ -112,7 +112,7 @@ const toReferral =
 const claim = (context: Context, rewardId: string, strategy: string) => {
   const investor = signedIn(context);
   const { world } = context;
-  const invitation = found(
+  const invitation = foundOrRefuse(
     investor.invitations.find(({ reward }) => reward?.id === rewardId),
     'reward',
   );

@@ -18,7 +18,7 @@ import {
   unknownCall,
 } from '../content/rolloverPages.ts';
 import { acknowledgement, assessRollover, rolloverQuiz } from '../content/rolloverQuiz.ts';
-import { accountsOf, type Context, found, ownAccount, ownAmong, signedIn } from '../context.ts';
+import { accountsOf, type Context, foundOrRefuse, ownAccount, ownAmong, signedIn } from '../context.ts';
 import { custom, goTo, logo } from '../ui.ts';
 import { isInvestable } from '../world/activity.ts';
 import { isIra } from '../world/contributions.ts';
@@ -33,7 +33,7 @@ import { dollars } from '../world/wording.ts';
 const ownRollovers = (context: Context) => ownAmong(context, context.world.rollovers);
 
 const ownRollover = (context: Context, id: string): Rollover =>
-  found(
+  foundOrRefuse(
     ownRollovers(context).find((rollover) => rollover.id === id),
     'rollover',
   );
@@ -67,7 +67,7 @@ type Info = { providerId?: string | null; rolloverAccountNumber?: string | null 
 const pageOfIra = (context: Context, accountId: string, info: Info) => {
   const { world } = context;
   const { rolloverType = '', requestId } = info;
-  const provider = found<Provider>(
+  const provider = foundOrRefuse<Provider>(
     providers.find(({ id }) => id === info.providerId),
     'provider',
   );
@@ -243,7 +243,7 @@ export const retirement = area({
       return {};
     },
     'DELETE /rollover/cancel-acats/:controlNumber': ({ params }, context) => {
-      const rollover = found(
+      const rollover = foundOrRefuse(
         ownRollovers(context).find(({ controlNumber }) => controlNumber === params.controlNumber),
         'rollover',
       );

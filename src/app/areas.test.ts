@@ -2,7 +2,7 @@ import { globSync, readFileSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 
 import { CustomUiActionId } from '../graphql/generated/schema';
-import { gather } from '../navigation/gather';
+import { mergeByName } from '../navigation/mergeByName';
 import { getLinkMatchers } from '../navigation/links/router';
 import { isValidScreen } from '../navigation/routeNames';
 import { slicesInOrder } from '../navigation/slices';
@@ -62,7 +62,7 @@ test('two areas that register the same name cause an error that names both', () 
     { name: 'Banks', drawers: { help: drawer } },
     { name: 'Cash', drawers: { yield: drawer, help: drawer } },
   ];
-  expect(() => gather('global drawer', twice, ({ drawers }) => drawers)).toThrow(
+  expect(() => mergeByName('global drawer', twice, ({ drawers }) => drawers)).toThrow(
     'Banks and Cash both give the global drawer help',
   );
 });

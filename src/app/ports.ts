@@ -1,6 +1,6 @@
 import * as corePorts from '../core/ports';
 import * as designPorts from '../design/ports';
-import { gather } from '../navigation/gather';
+import { mergeByName } from '../navigation/mergeByName';
 import { getGlobalModals } from '../navigation/globalModal';
 import { useActiveNavigationRoutes, useCanGoBack, useNavigation, useNavigationFocus } from '../navigation/hooks';
 import { branchSubscribe, checkReferrals, getReferralCode } from '../navigation/links/referralLinks';
@@ -21,11 +21,11 @@ import { areas } from './areas';
 
 /** Registers custom actions, drawers and modals that the service can open. */
 export const fillUiActions = () => {
-  const actions = gather('action of the service', areas, ({ customActions }) => customActions) as CustomActions;
+  const actions = mergeByName('action of the service', areas, ({ customActions }) => customActions) as CustomActions;
   getCustomActions.fill(() => actions);
-  const drawers = gather('global drawer', areas, (area) => area.drawers);
+  const drawers = mergeByName('global drawer', areas, (area) => area.drawers);
   getGlobalDrawers.fill(() => drawers);
-  const modals = gather('global modal', areas, (area) => area.modals);
+  const modals = mergeByName('global modal', areas, (area) => area.modals);
   getGlobalModals.fill(() => modals);
   GlobalDrawerSlot.fill(GlobalDrawerProvider);
   corePorts.openGlobalDrawer.fill(openGlobalDrawer);

@@ -14,4 +14,4 @@ export const mainScreens = [
 export const rootScreens = ['Main', 'GlobalModal'] as const;
 
 /** Pages that must be completed before the investor can continue. Links wait until then. */
-export const waitingScreens: readonly string[] = ['LegalAgreements', 'Maintenance'];
+export const mandatoryScreens: readonly string[] = ['LegalAgreements', 'Maintenance'];

@@ -1,12 +1,12 @@
 import type { NavigationArea } from './area';
-import { gather } from './gather';
+import { mergeByName } from './mergeByName';
 
 type SliceArea = Pick<NavigationArea, 'name' | 'slices'>;
 
 /** Reducers of all areas by name: first those with a position, in that order. */
 export const slicesInOrder = (areas: SliceArea[]) => {
-  gather('slice', areas, ({ slices }) => slices);
-  const placed = gather('place in the store', areas, ({ slices = {} }) =>
+  mergeByName('slice', areas, ({ slices }) => slices);
+  const placed = mergeByName('place in the store', areas, ({ slices = {} }) =>
     Object.fromEntries(Object.entries(slices).map(([name, { at, reducer }]) => [at ?? name, { name, reducer }])),
   );
   // JavaScript objects list integer keys first, in ascending order.

@@ -1,5 +1,5 @@
 import { type NavigationArea, signedInTabScreens } from './area';
-import { gather } from './gather';
+import { mergeByName } from './mergeByName';
 import type { Navigator, RouteMap } from './router/navigator';
 import { mainScreens, rootScreens } from './screens';
 import { WithUser } from './WithUser';
@@ -7,7 +7,7 @@ import { WithUser } from './WithUser';
 type Group = keyof NonNullable<NavigationArea['routes']>;
 
 const routesOf = (areas: NavigationArea[], group: Group): RouteMap =>
-  gather('route', areas, ({ routes }): RouteMap | undefined => routes?.[group]);
+  mergeByName('route', areas, ({ routes }): RouteMap | undefined => routes?.[group]);
 
 /** Pages that open above the tabs, including the tabs' own pages. */
 export const signedInRoutes = (areas: NavigationArea[], tabs: RouteMap): RouteMap => ({

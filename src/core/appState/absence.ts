@@ -4,15 +4,15 @@ import { logFailure } from '../store/logFailure';
 import type { Thunk } from '../store/types';
 
 /** Session in which the app was away, until its data was refreshed. */
-let awayIn: number | undefined;
+let awaySession: number | undefined;
 
-export const noteAbsence = () => {
-  awayIn = currentSession();
+export const recordAbsence = () => {
+  awaySession = currentSession();
 };
 
 /** Refreshes data once after an absence, but not before the app is unlocked. */
 export const refreshAfterAbsence = (): Thunk => (dispatch) => {
-  if (awayIn !== currentSession() || isUnlockPending()) return;
-  awayIn = undefined;
+  if (awaySession !== currentSession() || isUnlockPending()) return;
+  awaySession = undefined;
   void logFailure(dispatch(eventBus.trigger('user/return')));
 };

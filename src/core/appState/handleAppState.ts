@@ -15,7 +15,7 @@ import type { StoreState, Thunk } from '../store/types';
 import { isSurelyOnboarding } from '../user/onboarding';
 import { getUserSelector, hasLock, isLoggedIn } from '../user/selectors';
 import { user } from '../user/user';
-import { noteAbsence, refreshAfterAbsence } from './absence';
+import { recordAbsence, refreshAfterAbsence } from './absence';
 import { timeSince } from './moment';
 import {
   disableSafeBackground,
@@ -37,7 +37,7 @@ const safeBackgroundRoutes = new Set<string | null>([
   'Upload/RequiredUpload',
 ]);
 
-let isSplashDue = false;
+let isCoverPending = false;
 
 const isAtLock = (state: StoreState) => lockScreens.includes(getCurrentRouteName(state.nav) ?? '');
 
@@ -56,10 +56,10 @@ const isAwayTooLong = (state: StoreState) => {
   return timeSince(lastChangedAt) > (safeBackground || isSafeRoute(state) ? SAFE_AWAY_LIMIT : AWAY_LIMIT);
 };
 
-const coverSoon = (): Thunk => (dispatch) => {
-  isSplashDue = true;
+const coverAfterDelay = (): Thunk => (dispatch) => {
+  isCoverPending = true;
   setTimeout(() => {
-    if (isSplashDue) dispatch(gotoSplash());
+    if (isCoverPending) dispatch(gotoSplash());
   }, INACTIVE_SPLASH_DELAY);
 };
 
@@ -101,7 +101,7 @@ export const handleAppState =
     const hide = shouldHideCurrentScreen(before);
     dispatch(setAppState(next, route === 'Splash' || (route === 'CheckPin' && isUnlockPending())));
 
-    if (next === 'inactive' && hide) dispatch(coverSoon());
+    if (next === 'inactive' && hide) dispatch(coverAfterDelay());
 
     if (next === 'background') {
       if (os === 'android' && hide && tooLong && !isInAppBrowserOpen) dispatch(gotoSplash());
@@ -109,8 +109,8 @@ export const handleAppState =
     }
 
     if (next === 'active') {
-      isSplashDue = false;
-      if (isLoggedIn(before) && timeSince(before.appState.lastChangedAt) > AWAY_LIMIT) noteAbsence();
+      isCoverPending = false;
+      if (isLoggedIn(before) && timeSince(before.appState.lastChangedAt) > AWAY_LIMIT) recordAbsence();
       if (safeBackground === true) dispatch(disableSafeBackground());
       if (isInAppBrowserOpen) dispatch(setIsInAppBrowserOpen(false));
       const needsUnlock = (hasLock(before) && tooLong) || (forcePinCheck && route !== 'CheckPin');

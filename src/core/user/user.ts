@@ -26,7 +26,7 @@ import type { Thunk } from '../store/types';
 import { getFirstNavigationAction } from './firstRoute';
 import { getGeneralAccountFlags } from './onboarding';
 import { getUserSelector } from './selectors';
-import { watchForSeen } from './seenAnnouncements';
+import { startSeenCheck } from './seenAnnouncements';
 import { UserFields } from './UserFields';
 import { type SavedDeepLink, USER_SET_STATE, type UserRecord } from './userState';
 
@@ -68,7 +68,7 @@ export class UserClass extends UserFields {
   /** With `isLocked`, the app is locked as soon as the user is known. */
   fetchUser({ onlyFetch = false, isLocked = false } = {}): Thunk<Promise<UserRecord | undefined>> {
     return async (dispatch) => {
-      const wasSeen = watchForSeen();
+      const wasSeen = startSeenCheck();
       const record = await dispatch(this.askWho());
       const user = record && withoutSeenAnnouncement(record, wasSeen);
       if (!user) {

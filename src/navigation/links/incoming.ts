@@ -6,12 +6,12 @@ import { logFailure } from '../../core/store/logFailure';
 import type { StoreState, Thunk } from '../../core/store/types';
 import { isLoggedIn } from '../../core/user/selectors';
 import { user } from '../../core/user/user';
-import { waitingScreens } from '../screens';
+import { mandatoryScreens } from '../screens';
 import type { LinkData } from './matcher';
 import { getAction } from './router';
 
 const mayFollow = (state: StoreState) =>
-  isLoggedIn(state) && state.user.handledUser && !waitingScreens.includes(getCurrentRouteName(state.nav) ?? '');
+  isLoggedIn(state) && state.user.handledUser && !mandatoryScreens.includes(getCurrentRouteName(state.nav) ?? '');
 
 /** Follows a link from outside the app. If the first screen isn't open yet, saves it for later. */
 export const handleIncomingDeepLink =

@@ -3,13 +3,13 @@ import { redactLink } from '../../core/navigation/redactLink';
 import { port } from '../../core/port';
 import type { Thunk } from '../../core/store/types';
 import type { NavigationArea } from '../area';
-import { gather } from '../gather';
+import { mergeByName } from '../mergeByName';
 import type { LinkData, LinkMatcher } from './matcher';
 import { getPathParams, parsePath } from './parse';
 
 /** Deep link matchers of all areas, in the order in which they are tried. */
 export const matchersInOrder = (areas: NavigationArea[]) =>
-  Object.values(gather('place among the links', areas, ({ links }) => links));
+  Object.values(mergeByName('place among the links', areas, ({ links }) => links));
 
 export const getLinkMatchers = port<() => readonly LinkMatcher[]>('getLinkMatchers');
 

@@ -8,7 +8,7 @@ type BoxProps = ComponentProps<typeof View> & { flex?: number };
 const BUTTON_GAP = 12;
 
 /** Overrides flex in earlier styles. Browsers shrink `flex: 0` to nothing, so it is written out. */
-export const firmFlex = (flex: number): ViewStyle =>
+export const explicitFlex = (flex: number): ViewStyle =>
   flex ? { flex } : { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' };
 
 const PressableRow = VelorPressable(({ flex, style, ...rest }: BoxProps) => (
@@ -38,7 +38,7 @@ export const VelorColumn = {
   Center: ({ style, ...rest }: ComponentProps<typeof Column>) => <Column {...rest} style={[styles.center, style]} />,
 };
 
-export const Flex = ({ flex = 1, style, ...rest }: BoxProps) => <View {...rest} style={[style, firmFlex(flex)]} />;
+export const Flex = ({ flex = 1, style, ...rest }: BoxProps) => <View {...rest} style={[style, explicitFlex(flex)]} />;
 
 /**
  * Adds space between children through their `marginLeft` prop, as older buttons need. Renders nothing for a single

@@ -108,7 +108,7 @@ export const PressableOpacityV2 = ({
 export const touchOnly = { role: 'none', accessible: false, tabIndex: -1 } as const;
 
 /** Props that name and describe the pressable element, rather than its content. */
-const describing = [
+const accessibilityProps = [
   'testID',
   'role',
   'accessibilityLabel',
@@ -117,10 +117,10 @@ const describing = [
   'aria-selected',
 ] as const satisfies (keyof PressableProps)[];
 
-type Description = Pick<PressableProps, (typeof describing)[number]>;
+type Description = Pick<PressableProps, (typeof accessibilityProps)[number]>;
 
-const takeDescription = (props: Description) => {
-  const described = describing.filter((name) => name in props);
+const splitDescription = (props: Description) => {
+  const described = accessibilityProps.filter((name) => name in props);
   const description: Description = Object.fromEntries(described.map((name) => [name, props[name]]));
   const rest = { ...props };
   for (const name of described) delete rest[name];
@@ -149,7 +149,7 @@ export const VelorPressable = <Props extends object>(
     ...props
   }: Omit<Props, keyof PressTarget> & PressTarget) => {
     if (!onPress) return <Component {...(props as unknown as Props)} />;
-    const { description, rest } = takeDescription(props);
+    const { description, rest } = splitDescription(props);
     return (
       <PressableOpacityV2
         {...description}

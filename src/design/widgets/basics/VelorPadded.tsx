@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { firmFlex } from '../../foundations/layout/Layout';
+import { explicitFlex } from '../../foundations/layout/Layout';
 import { getSpacingValue } from '../../foundations/layout/Spacer';
 
 type PaddedProps = PropsWithChildren<{
@@ -27,7 +27,7 @@ export const VelorPadded = ({
     paddingHorizontal: getSpacingValue(horizontalPaddingVal),
     paddingVertical: horizontalOnly ? undefined : getSpacingValue(paddingVal),
   };
-  return <View style={[styles.column, padding, style, useFlex && firmFlex(flex)]}>{children}</View>;
+  return <View style={[styles.column, padding, style, useFlex && explicitFlex(flex)]}>{children}</View>;
 };
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 
 import { byDesign } from '../../../foundations/byDesign';
 import { VelorIcon } from '../../../foundations/icons/VelorIcon';
-import { firmFlex, Row } from '../../../foundations/layout/Layout';
+import { explicitFlex, Row } from '../../../foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../foundations/layout/Pressable';
 import { Spacer } from '../../../foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../foundations/text/Text';
@@ -116,7 +116,7 @@ export const TextButton = byDesign<TextButtonProps>(
         hitSlop={hitSlop}
         testID={testID}
         disabled={!active}
-        style={[styles.fendoText, firmFlex(stretch ? 1 : 0), style]}
+        style={[styles.fendoText, explicitFlex(stretch ? 1 : 0), style]}
       >
         {LeftIcon && <ButtonIcon {...labelIcon} icon={LeftIcon} />}
         {LeftIcon && <Spacer.H spacing={2} />}
