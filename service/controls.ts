@@ -44,7 +44,7 @@ export const maskSecrets = (value: unknown, name = ''): unknown => {
 /** Test controls of the service: simulated faults, the call log and vendor reports. */
 export const createControls = () => {
   const faults = new Map<string, Fault>();
-  let inARow = 0;
+  let longestChain = 0;
   let held: { name: string; release: () => void }[] = [];
 
   const takeFault = (name: string): Fault | undefined => {
@@ -79,9 +79,9 @@ export const createControls = () => {
     ): Promise<Reply | undefined> {
       const { name } = call;
       this.calls.push(call);
-      call.after = inARow;
+      call.after = longestChain;
       if (this.delay) await wait(this.delay);
-      inARow = Math.max(inARow, call.after + 1);
+      longestChain = Math.max(longestChain, call.after + 1);
       const fault = takeFault(name);
       if (!fault) return carryOut();
       const done = fault.carriedOut ? await carryOut() : undefined;

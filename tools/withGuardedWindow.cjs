@@ -2,7 +2,7 @@
 // apps.
 const { withMainActivity } = require('expo/config-plugins');
 
-const marker = '// No picture of balances among the recent apps';
+const marker = '// Keeps balances out of the list of recent apps';
 
 // Android 13 and later have a setting for it. Earlier versions need a secure window while the app is in the background.
 const code = `

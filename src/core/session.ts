@@ -40,13 +40,13 @@ export const holdUntilIdentified = (signInCheck: Promise<unknown>) => {
       resolve(false);
     });
   });
-  const own = Promise.race([signInCheck.then(Boolean, () => false), ended]).then((isKnown) => {
+  const check = Promise.race([signInCheck.then(Boolean, () => false), ended]).then((isKnown) => {
     stop();
-    if (identity === own) identity = undefined;
+    if (identity === check) identity = undefined;
     if (!isKnown) throw new SessionEnded();
   });
-  own.catch(() => {});
-  identity = own;
+  check.catch(() => {});
+  identity = check;
 };
 
 /** Pending sign-in check, which responses to new requests must wait for. */

@@ -49,8 +49,8 @@ export const WebPage = ({
     () => ({ postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*') }),
     [],
   );
-  const tellOfLoad = useEffectEvent(() => onShown?.(undefined));
-  useEffect(() => tellOfLoad(), [address]);
+  const notifyLoad = useEffectEvent(() => onShown?.(undefined));
+  useEffect(() => notifyLoad(), [address]);
   return (
     <>
       {!isLoaded && loading}

@@ -73,9 +73,9 @@ const isSignedIn = async () => {
   return !isRefused(reply) && !(reply instanceof Object && 'user' in reply && reply.user === null);
 };
 
-type Verdict = 'right' | 'wrong' | 'unknown' | 'signed out';
+type PinResult = 'right' | 'wrong' | 'unknown' | 'signed out';
 
-const judge = async (pin: string): Promise<Verdict> => {
+const verifyPin = async (pin: string): Promise<PinResult> => {
   let outcome: unknown;
   try {
     outcome = throwOnServerError(await inSession(POST('/user/check-pin', { pin }, SAFE_TO_RETRY)));
@@ -92,16 +92,16 @@ const judge = async (pin: string): Promise<Verdict> => {
 const submitPin =
   (pin: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const verdict = await judge(pin);
-    if (verdict === 'signed out') {
+    const result = await verifyPin(pin);
+    if (result === 'signed out') {
       await dispatch(startSignedOut());
       return;
     }
-    if (verdict !== 'right') {
+    if (result !== 'right') {
       // Outdated: another PIN has been typed meanwhile, or has already unlocked the app.
       if (getState().pin.value !== pin || getState().pin.locked) return;
       dispatch(clearPin());
-      showLockAlert('PIN Error', verdict === 'wrong' ? WRONG : NOT_CHECKED);
+      showLockAlert('PIN Error', result === 'wrong' ? WRONG : NOT_CHECKED);
       return;
     }
     if (getState().pin.locked) return;

@@ -51,12 +51,12 @@ const logLoads = (loads: Promise<void>) => logFailure(loads, 'Error loading the 
 /** Loads the signed-in user and their data, and opens their first page. */
 export class UserClass extends UserFields {
   /** Resolves to null when the service knows no user for the stored token. */
-  private askWho(): Thunk<Promise<UserRecord | null>> {
+  private fetchUserRecord(): Thunk<Promise<UserRecord | null>> {
     return async (dispatch) => {
       const version = getVelorAppInfo().appVersion;
       try {
         const reply = await dispatch(this.GET<{ user: UserRecord | null }>('/user', { version }));
-        if (isOutage(reply)) throw new Error('The service is out of order');
+        if (isOutage(reply)) throw new Error('The service is unavailable');
         return (reply.success && reply.user) || null;
       } catch (error) {
         if (isRefused(error)) return null;
@@ -69,7 +69,7 @@ export class UserClass extends UserFields {
   fetchUser({ onlyFetch = false, isLocked = false } = {}): Thunk<Promise<UserRecord | undefined>> {
     return async (dispatch) => {
       const wasSeen = startSeenCheck();
-      const record = await dispatch(this.askWho());
+      const record = await dispatch(this.fetchUserRecord());
       const user = record && withoutSeenAnnouncement(record, wasSeen);
       if (!user) {
         if (!onlyFetch) await dispatch(Logout());
@@ -97,29 +97,31 @@ export class UserClass extends UserFields {
       loads.catch(() => {});
       const [user] = await known;
       if (!user) throw new NoUser();
-      await dispatch(this.leadOn(user, unlock, unlock ? logLoads(loads) : loads));
+      await dispatch(this.openFirstPage(user, unlock, unlock ? logLoads(loads) : loads));
     };
   }
 
   handleUser(user: UserRecord | null, unlock: boolean, load: boolean): Thunk<Promise<void>> {
     return (dispatch) =>
-      dispatch(this.leadOn(user, unlock, user && load ? logLoads(dispatch(this.loadAccounts())) : Promise.resolve()));
+      dispatch(
+        this.openFirstPage(user, unlock, user && load ? logLoads(dispatch(this.loadAccounts())) : Promise.resolve()),
+      );
   }
 
-  private leadOn(user: UserRecord | null, unlock: boolean, loaded: Promise<void>): Thunk<Promise<void>> {
+  private openFirstPage(user: UserRecord | null, unlock: boolean, loaded: Promise<void>): Thunk<Promise<void>> {
     return async (dispatch) => {
       const session = currentSession();
       dispatch(this.setHandledUser(false));
       if (user) void logFailure(dispatch(identify(user.userId)));
-      const goOn: Thunk<Promise<void>> = async (run) => {
+      const openPage: Thunk<Promise<void>> = async (run) => {
         await loaded;
         // If the app was locked again meanwhile, that unlock opens the next page.
         if (session === currentSession() && !isUnlockPending()) run(this.postHandleUser());
       };
-      if (!unlock) return dispatch(goOn);
+      if (!unlock) return dispatch(openPage);
       const onUnlocked: Thunk<Promise<void>> = (run) => {
         run(endPinCheck());
-        return run(goOn);
+        return run(openPage);
       };
       return dispatch(authenticateOnAppOpen(onUnlocked));
     };
@@ -138,7 +140,7 @@ export class UserClass extends UserFields {
       const hasDefault = results[0].status === 'fulfilled' && results[0].value;
       // Only a new investor may have no default account.
       if (!admin.getState('areAccountsKnown', getState()) || (!hasDefault && admin.getAccounts(getState()).length)) {
-        throw new Error('The service gave no accounts');
+        throw new Error('The service returned no accounts');
       }
     };
   }

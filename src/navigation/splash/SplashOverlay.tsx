@@ -16,7 +16,7 @@ export const SPLASH_HIDE_DELAY = 300;
 export const SplashOverlay = ({ children }: PropsWithChildren) => {
   const { getState, subscribe } = useStore();
   const showSplash = useSelector(selectIsOnSplash);
-  const [isDrawn, setIsDrawn] = useState(showSplash);
+  const [isMounted, setIsMounted] = useState(showSplash);
   const [opacity] = useState(() => new Animated.Value(1));
 
   // Subscribes to the store instead of rendering: the fade must run while the first page is still rendering.
@@ -30,7 +30,7 @@ export const SplashOverlay = ({ children }: PropsWithChildren) => {
       fade?.stop();
       const duration = next ? 0 : SPLASH_HIDE_DELAY;
       fade = Animated.timing(opacity, { toValue: next ? 1 : 0, duration, useNativeDriver: hasNativeDriver });
-      fade.start(({ finished }) => finished && setIsDrawn(next));
+      fade.start(({ finished }) => finished && setIsMounted(next));
     };
     follow();
     const unfollow = subscribe(follow);
@@ -40,7 +40,7 @@ export const SplashOverlay = ({ children }: PropsWithChildren) => {
     };
   }, [getState, subscribe, opacity]);
 
-  const cover = (showSplash || isDrawn) && (
+  const cover = (showSplash || isMounted) && (
     <View testID="splash" style={[StyleSheet.absoluteFill, styles.cover]}>
       <Animated.View style={{ opacity }}>
         <SplashAnimation height={60} still={<Wordmark width={120} height={38.4} fill="white" />} />

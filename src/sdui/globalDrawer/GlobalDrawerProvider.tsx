@@ -8,20 +8,20 @@ import type { JsonObject } from '../json';
 import { type DrawerControls, getGlobalDrawer } from './registry';
 import { GlobalDrawerContext, setOpenDrawer } from './useGlobalDrawer';
 
-type Held = { Drawer: ComponentType<DrawerControls>; drawerId: string; props?: JsonObject; show: boolean };
+type MountedDrawer = { Drawer: ComponentType<DrawerControls>; drawerId: string; props?: JsonObject; show: boolean };
 
 /** Duration of the closing animation. */
 const CLOSING_TIME = 500;
 
 /** Replaces a drawer that failed to render and therefore can't be closed. */
-const FailedDrawer = ({ onDrop }: { onDrop: () => void }) => {
-  useEffect(onDrop, [onDrop]);
+const FailedDrawer = ({ onUnmount }: { onUnmount: () => void }) => {
+  useEffect(onUnmount, [onUnmount]);
   return null;
 };
 
 /** Holds one drawer at most: a new one replaces the old one immediately. */
-const useHeldDrawer = () => {
-  const [held, setHeld] = useState<Held | null>(null);
+const useMountedDrawer = () => {
+  const [mounted, setMounted] = useState<MountedDrawer | null>(null);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const opened = useRef(0);
   useEffect(() => () => clearTimeout(closing.current), []);
@@ -34,43 +34,43 @@ const useHeldDrawer = () => {
       whenUnlocked(() => {
         if (opening !== opened.current) return;
         clearTimeout(closing.current);
-        setHeld({ Drawer, drawerId, props, show: true });
+        setMounted({ Drawer, drawerId, props, show: true });
       });
     };
-    const drop = () => setHeld(null);
-    const forget = () => {
+    const unmount = () => setMounted(null);
+    const cancelAndUnmount = () => {
       opened.current += 1;
-      drop();
+      unmount();
     };
     return {
-      drop,
-      forget,
+      unmount,
+      cancelAndUnmount,
       openDrawer: (drawerId: string, props?: JsonObject) => void logFailure(open(drawerId, props)),
       closeDrawer: () => {
-        setHeld((drawer) => drawer && { ...drawer, show: false });
+        setMounted((drawer) => drawer && { ...drawer, show: false });
         clearTimeout(closing.current);
-        closing.current = setTimeout(drop, CLOSING_TIME);
+        closing.current = setTimeout(unmount, CLOSING_TIME);
       },
     };
   });
-  useForgetOnSignOut(actions.forget);
+  useForgetOnSignOut(actions.cancelAndUnmount);
   useEffect(() => setOpenDrawer(actions.openDrawer), [actions]);
-  return { held, actions };
+  return { mounted, actions };
 };
 
 export const GlobalDrawerProvider = ({ children }: PropsWithChildren) => {
-  const { held, actions } = useHeldDrawer();
+  const { mounted, actions } = useMountedDrawer();
   return (
     <GlobalDrawerContext.Provider value={actions}>
       {children}
-      {held && (
+      {mounted && (
         <ErrorBoundary
-          key={held.drawerId}
-          fallback={<FailedDrawer onDrop={actions.drop} />}
-          context={{ drawer: { drawerId: held.drawerId } }}
+          key={mounted.drawerId}
+          fallback={<FailedDrawer onUnmount={actions.unmount} />}
+          context={{ drawer: { drawerId: mounted.drawerId } }}
           tags={{ feature: 'global-drawer', service: 'Components' }}
         >
-          <held.Drawer {...held.props} show={held.show} onDismiss={actions.closeDrawer} />
+          <mounted.Drawer {...mounted.props} show={mounted.show} onDismiss={actions.closeDrawer} />
         </ErrorBoundary>
       )}
     </GlobalDrawerContext.Provider>

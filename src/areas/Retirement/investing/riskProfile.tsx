@@ -84,7 +84,7 @@ const Question = ({ name, title, text, options, chosen, onChosen, footer }: Ques
         <VelorText.BodyOne color="text.secondary">{text}</VelorText.BodyOne>
         <Spacer.V spacing={8} />
         <SelectableOptionList
-          leadsOn={!footer}
+          opensNextPage={!footer}
           options={options.map((option) => ({ ...option, isSelected: option.value === chosen }))}
           onSelectionChanged={onChosen}
         />

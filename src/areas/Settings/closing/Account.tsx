@@ -32,7 +32,7 @@ export const CloseAccountPicker = () => {
           <Spacer.V spacing={4} />
           {options.length ? (
             <SelectableOptionList
-              leadsOn
+              opensNextPage
               options={options}
               onSelectionChanged={(accountId) => dispatch(closeAccount.selectAccountId(accountId))}
             />

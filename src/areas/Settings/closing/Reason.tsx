@@ -81,7 +81,7 @@ export const CloseAccount = () => {
           <VelorText.BodyOne color="text.secondary">We want to help support you better.</VelorText.BodyOne>
           <Spacer.V spacing={6} />
           <SelectableOptionList
-            leadsOn
+            opensNextPage
             options={options}
             onSelectionChanged={(reason) => (reason === EXCLUSIONS ? setIsOpen(true) : choose(reason))}
           />

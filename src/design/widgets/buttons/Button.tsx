@@ -45,7 +45,7 @@ export const Button = ({
         {...props}
         disabled={disabled}
         busy={loading}
-        onHeldChange={setPressed}
+        onPressedChange={setPressed}
         overlay={[styles.overlay, { backgroundColor: look.pressedOverlayColor }]}
         style={[
           styles.pill,

@@ -12,11 +12,11 @@ export type ButtonBoxProps = Pick<PressableProps, 'onPress' | 'testID' | 'access
   onDisabledPress?: PressableProps['onPress'];
   /** Ignores presses while the action is running. */
   busy?: boolean;
-  onHeldChange?: (held: boolean) => void;
+  onPressedChange?: (held: boolean) => void;
   /** Covers the whole button while it is pressed. */
   overlay?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  heldStyle?: StyleProp<ViewStyle>;
+  pressedStyle?: StyleProp<ViewStyle>;
 };
 
 export const centredRow = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const;
@@ -28,10 +28,10 @@ export const ButtonBox = ({
   busy = false,
   onPress,
   onDisabledPress,
-  onHeldChange,
+  onPressedChange,
   overlay,
   style,
-  heldStyle,
+  pressedStyle,
   hitSlop,
   ...props
 }: ButtonBoxProps) => (
@@ -44,9 +44,9 @@ export const ButtonBox = ({
     // Undefined, not `false`: screen readers would announce `false` as enabled.
     disabled={disabled && onDisabledPress ? undefined : disabled || busy}
     onPress={disabled ? onDisabledPress : onPress}
-    onPressIn={() => onHeldChange?.(true)}
-    onPressOut={() => onHeldChange?.(false)}
-    style={({ pressed }) => [styles.button, style, pressed && !disabled && !busy && heldStyle]}
+    onPressIn={() => onPressedChange?.(true)}
+    onPressOut={() => onPressedChange?.(false)}
+    style={({ pressed }) => [styles.button, style, pressed && !disabled && !busy && pressedStyle]}
   >
     {({ pressed }) => (
       <>

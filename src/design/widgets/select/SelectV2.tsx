@@ -20,7 +20,7 @@ export type SelectV2Props = {
   selected?: boolean;
   multi?: boolean;
   /** A press leaves the page immediately: screen readers announce a button instead of an option. */
-  leadsOn?: boolean;
+  opensNextPage?: boolean;
   onPress?: () => void;
   noBorders?: boolean;
   /** More content inside the card, below its row. */
@@ -45,7 +45,7 @@ export const SelectV2 = ({
   Subtitle,
   selected = false,
   multi = false,
-  leadsOn = false,
+  opensNextPage = false,
   onPress,
   noBorders = false,
   children,
@@ -65,7 +65,7 @@ export const SelectV2 = ({
   return (
     <View style={[!noBorders && [styles.bordered, border, { borderColor }], overrideStyles]}>
       <PressableOpacityV2
-        {...(leadsOn ? { role: 'button' } : { role: multi ? 'checkbox' : 'radio', 'aria-checked': selected })}
+        {...(opensNextPage ? { role: 'button' } : { role: multi ? 'checkbox' : 'radio', 'aria-checked': selected })}
         active={!disabled}
         onPress={onPress}
         style={[styles.row, paddingStyle, Boolean(children) && styles.asHighAsItsTexts]}

@@ -20,8 +20,8 @@ type SelectableOptionListProps<T> = {
   variant?: 'default' | 'low-emphasis';
   overrideFlatListProps?: Partial<FlatListProps<SelectableOption<T>>>;
 } & (
-  | { multi?: false; leadsOn?: boolean; onSelectionChanged: (value: T) => void }
-  | { multi: true; leadsOn?: false; onSelectionChanged: (values: T[]) => void }
+  | { multi?: false; opensNextPage?: boolean; onSelectionChanged: (value: T) => void }
+  | { multi: true; opensNextPage?: false; onSelectionChanged: (values: T[]) => void }
 );
 
 const lowEmphasis = (title: string): SelectV2Props => ({
@@ -43,7 +43,7 @@ export const SelectableOptionList = <T,>(props: SelectableOptionListProps<T>) =>
   const separator = () => (noBorders ? <Divider /> : <Spacer.V spacing={4} />);
 
   return (
-    <View role={props.multi || props.leadsOn ? 'group' : 'radiogroup'} style={styles.list}>
+    <View role={props.multi || props.opensNextPage ? 'group' : 'radiogroup'} style={styles.list}>
       <FlatList
         data={options}
         keyExtractor={(_, index) => String(index)}
@@ -57,7 +57,7 @@ export const SelectableOptionList = <T,>(props: SelectableOptionListProps<T>) =>
             icon={item.icon}
             selected={item.isSelected}
             multi={props.multi}
-            leadsOn={props.leadsOn}
+            opensNextPage={props.opensNextPage}
             onPress={() => press(item)}
             {...(variant === 'default' ? { disabled: item.disabled, noBorders } : lowEmphasis(item.title))}
           />

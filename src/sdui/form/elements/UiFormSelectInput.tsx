@@ -26,7 +26,7 @@ const SingleSelect = ({ element }: Props) => {
   const answer = getFormValue(element.ref);
   return (
     <SelectableOptionList
-      leadsOn={canAutoProgress}
+      opensNextPage={canAutoProgress}
       options={optionsOf(element, (value) => value === answer)}
       onSelectionChanged={(value) => setFormValue({ fieldRef: element.ref, value })}
     />

@@ -39,13 +39,13 @@ const rowHeight = ({ uiVariant }: HoldingSortKey) => (uiVariant === 'UiHoldingIt
 type RowProps = { holding: Holding; sortKey: HoldingSortKey; onPress: (holding: Holding) => void };
 
 const HoldingRow = memo(({ holding, sortKey, onPress }: RowProps) => {
-  const leadsOn = isCash(holding) || (holdingHasData(holding) && holding.action);
+  const opensNextPage = isCash(holding) || (holdingHasData(holding) && holding.action);
   return (
     <View style={[styles.row, { height: rowHeight(sortKey) }]}>
       <HoldingItem
         holding={holding}
         uiVariant={getUiVariant(holding, sortKey)}
-        onPress={leadsOn ? () => onPress(holding) : undefined}
+        onPress={opensNextPage ? () => onPress(holding) : undefined}
       />
     </View>
   );

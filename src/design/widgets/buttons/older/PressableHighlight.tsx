@@ -19,7 +19,7 @@ type PressableHighlightProps = Pick<
   /** Background colour. While pressed, the colour with the same name and ".pressed" is used. */
   velorBackground?: LegacyColor;
   /** Background colour while pressed, if it has a different name. */
-  heldBackground?: LegacyColor;
+  pressedBackground?: LegacyColor;
   /** Background colour as a token. Replaces `velorBackground`. */
   vdlBackground?: ColorToken;
   /** False keeps the background while pressed. */
@@ -38,7 +38,7 @@ export const PressableHighlight = ({
   pressed = false,
   onPress,
   velorBackground = 'activeButton.background',
-  heldBackground = `${velorBackground}.pressed` as LegacyColor,
+  pressedBackground = `${velorBackground}.pressed` as LegacyColor,
   vdlBackground,
   velorUnderlay = false,
   buttonStyle,
@@ -49,13 +49,13 @@ export const PressableHighlight = ({
 }: PressableHighlightProps) => {
   const settingColor = useColorSetting_DEPRECATED(velorBackground);
   const tokenColor = useColor(vdlBackground ?? 'transparent');
-  const heldColor = useColorSetting_DEPRECATED(velorUnderlay && !pressed ? 'transparent' : heldBackground);
+  const heldColor = useColorSetting_DEPRECATED(velorUnderlay && !pressed ? 'transparent' : pressedBackground);
   return (
     <ButtonBox
       {...props}
       disabled={!active || pressed}
       onPress={useThrottle(onPress ?? ignore)}
-      heldStyle={{ backgroundColor: heldColor }}
+      pressedStyle={{ backgroundColor: heldColor }}
       style={[
         buttonStyle,
         { borderRadius: Number(StyleSheet.flatten(buttonStyle)?.borderRadius) || borderRadius },

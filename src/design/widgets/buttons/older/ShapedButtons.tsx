@@ -140,7 +140,7 @@ export const GDAButton = ({ text, emphasized = false, ...props }: GDAButtonProps
     {...props}
     active
     velorBackground={emphasized ? 'activeButton.background' : 'shadedButton'}
-    heldBackground={emphasized ? undefined : 'inactiveButton.background.pressed'}
+    pressedBackground={emphasized ? undefined : 'inactiveButton.background.pressed'}
     borderRadius={3}
     buttonStyle={[styles.spread, styles.arrow]}
   >
