@@ -72,8 +72,8 @@ export const YieldboxFundComparisonCard = ({
         <ActiveTag isActive={active} />
       </View>
       <Divider verticalSpacing={2} />
-      {breakdown?.map((row, place) => (
-        <BreakdownItem key={place} {...row} />
+      {breakdown?.map((row, index) => (
+        <BreakdownItem key={index} {...row} />
       ))}
       {breakdownTotal && (
         <>

@@ -29,8 +29,8 @@ const HowItWorks = ({ header, steps }: NonNullable<Intro['howItWorks']>) => (
     <Spacer.V spacing={4} />
     {steps?.length ? (
       <BorderedBox style={styles.steps}>
-        {steps.map(({ icon, text }, place) => (
-          <Row key={place} style={styles.step}>
+        {steps.map(({ icon, text }, index) => (
+          <Row key={index} style={styles.step}>
             {icon && <FragmentSduiIcon icon={icon} width={15} height={15} />}
             <VelorText.BodyTwo style={styles.text}>{text}</VelorText.BodyTwo>
           </Row>

@@ -67,8 +67,8 @@ const FeeSummarySection = ({ title, rows }: FeeSummarySectionProps) => (
       <>
         <Spacer.V spacing={3} />
         <BorderedBox style={styles.box}>
-          {rows.map((row, place) => (
-            <FeeSummaryRow key={`${place} ${row.title}`} {...row} />
+          {rows.map((row, index) => (
+            <FeeSummaryRow key={`${index} ${row.title}`} {...row} />
           ))}
         </BorderedBox>
       </>

@@ -80,11 +80,11 @@ test('a former value is struck through only if it differs, and a drawer reports 
 });
 
 test('only nine lines get a footnote, and a gross total without its reimbursement is hidden', async () => {
-  const breakdown = Array.from({ length: 10 }, (_, place) => ({
+  const breakdown = Array.from({ length: 10 }, (_, index) => ({
     __typename: 'StrategyExpensesLineItem' as const,
-    label: `Line ${place}`,
+    label: `Line ${index}`,
     value: '1%',
-    disclaimer: `Note ${place}`,
+    disclaimer: `Note ${index}`,
   }));
   const gross = { __typename: 'StrategyExpensesLineItem' as const, label: 'Gross', value: '10%' };
   await renderPage(

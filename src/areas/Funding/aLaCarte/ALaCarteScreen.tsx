@@ -14,7 +14,7 @@ import { useALaCarteUiQuery } from '../../../graphql/generated/operations';
 import { InfoText } from '../shared/amount/InfoText';
 import { type InfoMessage, MAX_ACH_TRANSFER, type ValidationProps } from '../shared/amount/rules';
 import { useValidation } from '../shared/amount/useValidation';
-import { RestsWhileMoving } from '../shared/SlowMoves';
+import { DisabledWhileNavigating } from '../shared/SlowMoves';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
 import { useMovingOn } from '../shared/useMovingOn';
@@ -99,7 +99,7 @@ export const ALaCarteScreen = () => {
         <TemplateElements.Body>
           {isLoading && <Spinner height={300} />}
           {error && <ErrorBody error={error} refetch={refetch} />}
-          <RestsWhileMoving>
+          <DisabledWhileNavigating>
             <ALaCarte
               context="investment"
               strategyAmounts={amounts}
@@ -107,7 +107,7 @@ export const ALaCarteScreen = () => {
               left={left}
               {...answers}
             />
-          </RestsWhileMoving>
+          </DisabledWhileNavigating>
           <Spacer.V spacing={10} />
         </TemplateElements.Body>
         <TemplateElements.Footer variant="bordered" flex={0}>

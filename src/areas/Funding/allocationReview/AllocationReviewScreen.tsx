@@ -137,8 +137,8 @@ const Allocation = ({ disclosure }: { disclosure?: string | null }) => {
           />
         </View>
         <View style={styles.underRing} />
-        {allocatedMix.map(({ displayName, amount, strategies }, place) => (
-          <View key={keys[place]} onLayout={sections.onSectionLayout(keys[place]!)} style={styles.section}>
+        {allocatedMix.map(({ displayName, amount, strategies }, index) => (
+          <View key={keys[index]} onLayout={sections.onSectionLayout(keys[index]!)} style={styles.section}>
             <Row.SpaceBetween>
               <VelorText.SubtitleOne role="heading">{displayName}</VelorText.SubtitleOne>
               <VelorText.BodyOne color="text.secondary">{numberFormat.formatAsDollars(amount)}</VelorText.BodyOne>

@@ -23,7 +23,7 @@ import { Separator } from '../shared/listUtilities';
 import { HowCashWorksDrawer } from './HowCashWorks';
 import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
-import { RestsWhileMoving } from '../shared/SlowMoves';
+import { DisabledWhileNavigating } from '../shared/SlowMoves';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useGoToStrategyScreen } from '../shared/useGoToStrategyScreen';
 import { useMovingOn } from '../shared/useMovingOn';
@@ -168,11 +168,11 @@ const Allocation = ({ texts, draft, assetTypes, params, onClose, onExit }: Alloc
             onTabChange={sections.choose}
           />
         </View>
-        {assetTypes.map((assetType, place) => (
-          <View key={keys[place]} onLayout={sections.onSectionLayout(keys[place]!)}>
-            <RestsWhileMoving>
+        {assetTypes.map((assetType, index) => (
+          <View key={keys[index]} onLayout={sections.onSectionLayout(keys[index]!)}>
+            <DisabledWhileNavigating>
               <Section assetType={assetType} actions={actions} />
-            </RestsWhileMoving>
+            </DisabledWhileNavigating>
           </View>
         ))}
         <Spacer.V spacing={10} />

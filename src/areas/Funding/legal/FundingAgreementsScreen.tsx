@@ -50,8 +50,8 @@ type MoreInfoDrawerProps = { info: MoreInfo; show: boolean; onDismiss: () => voi
 const MoreInfoDrawer = ({ info, show, onDismiss }: MoreInfoDrawerProps) => (
   <Drawer show={show} onDismiss={onDismiss} closeButtonType="X" title={info.header ?? undefined}>
     <Spacer.V spacing={3} />
-    {info.content?.map(({ label, text }, place) => (
-      <Fragment key={place}>
+    {info.content?.map(({ label, text }, index) => (
+      <Fragment key={index}>
         <VelorText.SubtitleTwo>{label}</VelorText.SubtitleTwo>
         <Spacer.V spacing={1} />
         <Markdown>{text}</Markdown>

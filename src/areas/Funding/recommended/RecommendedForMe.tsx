@@ -19,7 +19,7 @@ import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
 import { useInert } from '../../../platform/inert';
 import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { AssetBars } from '../shared/AssetBars';
-import { RestsWhileMoving } from '../shared/SlowMoves';
+import { DisabledWhileNavigating } from '../shared/SlowMoves';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useMovingOn } from '../shared/useMovingOn';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
@@ -186,7 +186,7 @@ const RecommendedForMePage = () => {
         <Spacer.V spacing={8} />
         <AssetBars amount={amount} assetBars={assetBars} show={hasBars} />
         <Spacer.V spacing={5} />
-        <RestsWhileMoving>
+        <DisabledWhileNavigating>
           <AssetRows
             {...optOuts}
             isEditing={isEditing}
@@ -198,7 +198,7 @@ const RecommendedForMePage = () => {
           />
           <Spacer.V spacing={5} />
           <EditModeButton show={hasBars} isEditing={isEditing} onEditPress={edit} onChoosePress={goToALaCarte} />
-        </RestsWhileMoving>
+        </DisabledWhileNavigating>
         <Spacer.V spacing={5} />
       </TemplateElements.Body>
       <Footer

@@ -45,7 +45,7 @@ const useAssetBars = (
 ) => {
   const [{ bars, basis }, setBars] = useState<{ bars: AssetBar[]; basis: unknown[] }>({ bars: [], basis: [] });
   const nextBasis = [allocations, assetTypes, blacklist];
-  if (allocations && assetTypes && nextBasis.some((part, place) => part !== basis[place])) {
+  if (allocations && assetTypes && nextBasis.some((part, index) => part !== basis[index])) {
     const previous = bars.length ? bars : allocationsToAssetBars(firstAllocations, assetTypes, []);
     setBars({ bars: allocationsToAssetBars(allocations, assetTypes, blacklist, previous), basis: nextBasis });
   }

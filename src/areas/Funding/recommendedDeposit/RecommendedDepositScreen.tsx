@@ -27,7 +27,7 @@ import { AssetListNotIncluded } from './AssetListNotIncluded';
 import { FAQ } from './FAQ';
 import { ErrorToast } from '../shared/ErrorToast';
 import { SteppedMoneyInput } from '../customize/SteppedMoneyInput';
-import { RestsWhileMoving } from '../shared/SlowMoves';
+import { DisabledWhileNavigating } from '../shared/SlowMoves';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useMovingOn } from '../shared/useMovingOn';
 import { useRecommendedDeposit } from './useRecommendedDeposit';
@@ -104,7 +104,7 @@ const Footer = ({ deposit, texts, onCustomize }: FooterProps) => {
       )}
       <Row.SpaceBetween>
         <VelorText.SubtitleOne style={styles.label}>{texts?.footer?.amountLabel}</VelorText.SubtitleOne>
-        <RestsWhileMoving>
+        <DisabledWhileNavigating>
           <SteppedMoneyInput
             bold
             size="large"
@@ -118,7 +118,7 @@ const Footer = ({ deposit, texts, onCustomize }: FooterProps) => {
             onFocus={() => setIsTyping(true)}
             onDoneEditing={finish}
           />
-        </RestsWhileMoving>
+        </DisabledWhileNavigating>
       </Row.SpaceBetween>
       {!isTyping && (
         <>

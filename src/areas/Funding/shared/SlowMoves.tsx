@@ -48,7 +48,7 @@ export const SlowMoves = ({ children }: PropsWithChildren) => {
 };
 
 /** Disables inputs while the next page is being found, as it depends on their answers. */
-export const RestsWhileMoving = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
+export const DisabledWhileNavigating = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
   <View {...useInert(useIsMoving())} style={style}>
     {children}
   </View>

@@ -51,7 +51,7 @@ test.each([
 
 test('groups follow the order of the strategies, those that it lacks come last; six and more are cut to five', () => {
   const many = (strategy: string, count: number) =>
-    Array.from({ length: count }, (_, place) => holding(`${strategy}${place}`, { strategy }));
+    Array.from({ length: count }, (_, index) => holding(`${strategy}${index}`, { strategy }));
   const holdings = [...many('unlisted', 1), ...many('five', 5), ...many('six', 6)];
   const group = (expanded = {}) => groupHoldings(holdings, { strategyKeyOrder: ['six', 'empty', 'five'], expanded });
 

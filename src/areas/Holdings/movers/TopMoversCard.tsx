@@ -41,9 +41,9 @@ export const TopMoversCard = memo(({ movers, title }: { movers?: Movers | null; 
         <VelorText.Caption color="text.secondary">{title}</VelorText.Caption>
         <VelorText.Caption color="text.secondary">1 Day Change</VelorText.Caption>
       </Row.SpaceBetween>
-      {data.userHoldings?.map((holding, place) => (
+      {data.userHoldings?.map((holding, index) => (
         <Fragment key={holding.id}>
-          {place > 0 && <Divider />}
+          {index > 0 && <Divider />}
           <TopMoversHoldingRow holding={holding} />
         </Fragment>
       ))}

@@ -26,9 +26,9 @@ export const TopMoversCarouselLoader = ({ rows = MOST_MOVERS }: { rows?: number 
           <LoaderBox animated style={styles.bar} />
           <LoaderBox animated style={styles.bar} />
         </View>
-        {Array.from({ length: rows }, (_, place) => (
-          <View key={place}>
-            {place > 0 && <Divider />}
+        {Array.from({ length: rows }, (_, index) => (
+          <View key={index}>
+            {index > 0 && <Divider />}
             <TopMoversCarouselRowLoader />
           </View>
         ))}

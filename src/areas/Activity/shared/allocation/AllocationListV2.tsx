@@ -33,9 +33,9 @@ const PLACEHOLDERS = 4;
 
 const Placeholders = () => {
   const { placeholderColor } = useRowColors();
-  return Array.from({ length: PLACEHOLDERS }, (_, place) => (
+  return Array.from({ length: PLACEHOLDERS }, (_, index) => (
     <AllocationItemV2
-      key={place}
+      key={index}
       assetType="Stocks"
       text="loading"
       primaryStat="0"

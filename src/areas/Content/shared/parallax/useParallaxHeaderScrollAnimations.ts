@@ -31,7 +31,7 @@ export const useScrollMovement = (
   { inputRange, outputRange, fixed, isReady, callSite }: Movement,
 ) => {
   const dispatch = useDispatch();
-  const isRising = inputRange.every((value, place) => place === 0 || value >= inputRange[place - 1]!);
+  const isRising = inputRange.every((value, index) => index === 0 || value >= inputRange[index - 1]!);
   const key = inputRange.join();
   useEffect(() => {
     if (isReady && !isRising) dispatch(reportRange(key.split(',').map(Number), callSite));

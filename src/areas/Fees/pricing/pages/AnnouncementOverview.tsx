@@ -37,8 +37,8 @@ export const PricingAnnouncementPageOverview = ({ title, subtitle, rows }: Overv
     <Spacer.V spacing={2} />
     <Markdown baseTextComponent={VelorText.BodyTwo}>{subtitle}</Markdown>
     <View style={styles.cards}>
-      {rows?.map((row, place) => (
-        <PricingAnnouncementOverviewRow key={`${place} ${row.title}`} {...row} />
+      {rows?.map((row, index) => (
+        <PricingAnnouncementOverviewRow key={`${index} ${row.title}`} {...row} />
       ))}
     </View>
   </>

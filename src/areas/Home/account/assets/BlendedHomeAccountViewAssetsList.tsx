@@ -90,9 +90,9 @@ export const BlendedHomeAccountViewAssetsList = ({
   const Heading = usesGroupings ? VelorText.Badge : VelorText.Caption;
   return (
     <>
-      {groups.map((group, place) => (
+      {groups.map((group, index) => (
         <View key={group.key}>
-          {usesGroupings && !(disableFirstDivider && place === 0) && <Divider />}
+          {usesGroupings && !(disableFirstDivider && index === 0) && <Divider />}
           <Heading role="heading" color="text.secondary" style={styles.heading}>
             {group.name.toUpperCase()}
           </Heading>
