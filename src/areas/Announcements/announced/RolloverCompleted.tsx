@@ -32,10 +32,10 @@ const useFreshAccounts = () => {
   const dispatch = useDispatch();
   const [areFresh, setAreFresh] = useState(false);
   useEffect(() => {
-    let isHere = true;
-    void logFailure(dispatch(admin.fetchAccounts())).then(() => isHere && setAreFresh(true));
+    let isMounted = true;
+    void logFailure(dispatch(admin.fetchAccounts())).then(() => isMounted && setAreFresh(true));
     return () => {
-      isHere = false;
+      isMounted = false;
     };
   }, [dispatch]);
   return areFresh;
@@ -72,11 +72,11 @@ const useSwitchAccount = (isSeen: boolean, userRolloverId: string, accountId?: s
 const useEndWithoutMoney = (isAccountEmpty: boolean, onEnd: () => void) => {
   // False after a failed load.
   const areAccountsKnown = useSelector((state) => admin.getState('areAccountsKnown', state));
-  const isPointless = isAccountEmpty && areAccountsKnown;
+  const hasNothingToInvest = isAccountEmpty && areAccountsKnown;
   const end = useEffectEvent(onEnd);
   useEffect(() => {
-    if (isPointless) end();
-  }, [isPointless]);
+    if (hasNothingToInvest) end();
+  }, [hasNothingToInvest]);
 };
 
 type RolloverCompleteProps = DrawerControls & { userRolloverId: string };

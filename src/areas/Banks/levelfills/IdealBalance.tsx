@@ -19,9 +19,9 @@ import { useScreenCopy } from './useScreenCopy';
 
 const MINIMUM = 5000;
 /** Most characters that an amount can have, including the decimal point. */
-const LONGEST = 11;
+const MAX_LENGTH = 11;
 
-const fits = (amount: number) => String(amount).length <= LONGEST;
+const fits = (amount: number) => String(amount).length <= MAX_LENGTH;
 
 /** Asks how much money is to stay in the bank. */
 export const IdealBalance = () => {

@@ -15,12 +15,12 @@ export const forOwnBank = (flow: LevelfillFlow, bank: BankRecord | undefined): L
     ...(bank?.linkStatus === 'authInvalid' ? (['bankReLink'] as const) : []),
   ];
   const others = (flow.screenStack ?? []).filter((name) => !aboutTheBank.includes(name));
-  const isAboutIt = flow.bankAccount?.sourceId === bank?.sourceId;
+  const isAboutOwnBank = flow.bankAccount?.sourceId === bank?.sourceId;
   return {
     ...flow,
     screenStack: others.flatMap((name) => (name === 'idealBalance' ? [...needed, name] : name)),
     // Drops texts that name another account's bank.
-    screenCopy: isAboutIt
+    screenCopy: isAboutOwnBank
       ? flow.screenCopy
       : (flow.screenCopy ?? []).filter((copy) => !aboutTheBank.includes(copy.screenName)),
   };

@@ -16,7 +16,7 @@ import { Markdown } from '../../../sdui/markdown/Markdown';
 import { YieldWidget } from '../shared/yield/YieldWidget';
 import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { gotoYieldboxOptInNextScreen } from './gotoYieldboxOptInNextScreen';
-import { forAnyAccount, YieldboxOptInIntroQuery } from './queries';
+import { anyAccount, YieldboxOptInIntroQuery } from './queries';
 import { useRequiredYieldbox } from './useRequiredYieldbox';
 
 type Intro = NonNullable<DocumentType<typeof YieldboxOptInIntroQuery>['yieldboxOptInIntro']>;
@@ -44,7 +44,7 @@ const HowItWorks = ({ header, steps }: NonNullable<Intro['howItWorks']>) => (
 export const YieldboxOptInFlowIntroScreen = ({ navigation }: ScreenProps<'YieldboxPromo/OptInIntro'>) => {
   useRequiredYieldbox();
   const dispatch = useDispatch();
-  const query = useQuery(YieldboxOptInIntroQuery, { variables: forAnyAccount, notifyOnNetworkStatusChange: true });
+  const query = useQuery(YieldboxOptInIntroQuery, { variables: anyAccount, notifyOnNetworkStatusChange: true });
   const intro = query.data?.yieldboxOptInIntro;
   if (!intro) return <WaitingPage name="OptinIntro" query={query} />;
   const goOn = () =>

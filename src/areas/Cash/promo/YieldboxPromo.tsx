@@ -20,7 +20,7 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useInert } from '../../../platform/inert';
 import { FAQSection } from '../../../sdui/faq/FAQSection';
 import { NeedHelp } from '../../Support/shared/NeedHelp';
-import { forAnyAccount, YieldboxOptInAgreementsQuery, YieldboxOptInIntroQuery } from '../optIn/queries';
+import { anyAccount, YieldboxOptInAgreementsQuery, YieldboxOptInIntroQuery } from '../optIn/queries';
 import { YieldboxCurrentYieldSection } from '../shared/yield/YieldboxCurrentYieldSection';
 import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { usePreloadedTaxes, YieldboxTaxesExplainerModal } from '../Yieldbox/taxes/YieldboxTaxesExplainerModal';
@@ -63,8 +63,8 @@ export const YieldboxPromo_Query = graphql(`
 
 /** Loads the first steps of the opt-in ahead, so that they open at once. */
 const usePreloadedOptIn = () => {
-  useQuery(YieldboxOptInIntroQuery, { variables: forAnyAccount });
-  useQuery(YieldboxOptInAgreementsQuery, { variables: forAnyAccount });
+  useQuery(YieldboxOptInIntroQuery, { variables: anyAccount });
+  useQuery(YieldboxOptInAgreementsQuery, { variables: anyAccount });
 };
 
 const useReport = (what: string, error: Error | undefined, key: string) =>

@@ -16,12 +16,12 @@ const destinations = [
 
 /** Funds the IRA while the other account is chosen elsewhere in the app. */
 const fundIra = async (Page: typeof VelorFees, backend = createBackend()) => {
-  const drawn = await renderInFlow(
+  const rendered = await renderInFlow(
     <Page />,
     { accountId: 'F2', flowType: 'default-funding-flow', amount: 4000, destinations },
     { backend, signedInAs: 'faye@example.com' },
   );
-  return { ...drawn, backend };
+  return { ...rendered, backend };
 };
 
 test('the page shows the fees of the funded account, and marks only these as seen', async () => {
@@ -31,8 +31,8 @@ test('the page shows the fees of the funded account, and marks only these as see
   expect(backend.findInvestor('faye@example.com')!.seen).toEqual([]);
   await userEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(backend.findInvestor('faye@example.com')!.seen).toEqual(['fees:F2']));
-  const asked = backend.controls.callsOf('FeeExplainerContent').map(({ input }) => input);
-  expect(asked).toContainEqual({
+  const requests = backend.controls.callsOf('FeeExplainerContent').map(({ input }) => input);
+  expect(requests).toContainEqual({
     accountId: 'F2',
     singleStrategyKey: null,
     destinations: [{ amount: 4000, strategyKey: 'corestone' }],

@@ -70,13 +70,15 @@ const Benefits = ({ benefits }: { benefits: { text: string }[] }) => {
 };
 
 const Callout = ({ title, badge, body }: ContentCallout) => {
-  const ground = useColor('surface.accent');
+  const backgroundColor = useColor('surface.accent');
   const color = useColor('accent.core');
   return (
     <BorderedBox style={styles.callout}>
       <View style={styles.calloutHead}>
         <VelorText.SubtitleTwo>{title}</VelorText.SubtitleTwo>
-        {Boolean(badge) && <Pill rounded text={badge!} overrideBackgroundColor={ground} overrideColor={color} />}
+        {Boolean(badge) && (
+          <Pill rounded text={badge!} overrideBackgroundColor={backgroundColor} overrideColor={color} />
+        )}
       </View>
       {body && <Nodes nodes={body} />}
     </BorderedBox>

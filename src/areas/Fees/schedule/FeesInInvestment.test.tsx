@@ -52,10 +52,10 @@ test.each([
 test('the advisory fee of an investment is listed by strategy, or an error page says that it is missing', async () => {
   const show = (params: Params) =>
     renderPage(PlatformFeesSummaryScreen, { params, backend: createBackend(), signedInAs });
-  const drawn = await show({ accountId: 'F2', destinations: [{ strategyKey: 'uplands', amount: 1000 }] });
+  const rendered = await show({ accountId: 'F2', destinations: [{ strategyKey: 'uplands', amount: 1000 }] });
   expect(await screen.findByText('100.0% of Total')).toBeOnTheScreen();
   expect(screen.getByText('was 0.60%, now 0.30%')).toBeOnTheScreen();
-  await drawn.unmount();
+  await rendered.unmount();
   await show({});
   expect(await screen.findByText('Looks like something went wrong.')).toBeOnTheScreen();
 });

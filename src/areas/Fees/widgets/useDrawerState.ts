@@ -6,11 +6,11 @@ type Events = { onOpen?: () => void; onClose?: () => void };
 export const useDrawerState = ({ onOpen, onClose }: Events = {}) => {
   const [isOpen, setIsOpen] = useState(false);
   const latest = useRef(false);
-  const change = (next: boolean, tell?: () => void) => () => {
+  const change = (next: boolean, callback?: () => void) => () => {
     if (latest.current === next) return;
     latest.current = next;
     setIsOpen(next);
-    tell?.();
+    callback?.();
   };
   return { isOpen, open: change(true, onOpen), close: change(false, onClose) };
 };

@@ -14,10 +14,10 @@ import { useALaCarteUiQuery } from '../../../graphql/generated/operations';
 import { InfoText } from '../shared/amount/InfoText';
 import { type InfoMessage, MAX_ACH_TRANSFER, type ValidationProps } from '../shared/amount/rules';
 import { useValidation } from '../shared/amount/useValidation';
-import { DisabledWhileNavigating } from '../shared/SlowMoves';
+import { DisabledWhileNavigating } from '../shared/NavigationProgress';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
 import { useWireOffer } from '../enterAmount/useWireOffer';
 import { ALaCarte } from './ALaCarte';
@@ -49,7 +49,7 @@ type NextButtonProps = {
 
 const NextButton = ({ total, count, accountId, isValid, handleInvalidSave }: NextButtonProps) => {
   const navigateToNextScreen = useNavigateToNextScreen();
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const wire = useWireOffer(accountId, total);
   return (
     <>
@@ -59,8 +59,8 @@ const NextButton = ({ total, count, accountId, isValid, handleInvalidSave }: Nex
         style={styles.button}
         text={count ? `Continue (${count})` : 'Continue'}
         active={isValid}
-        loading={isMoving}
-        onPress={() => moveOn(() => wire.offerOr(navigateToNextScreen))}
+        loading={isNavigating}
+        onPress={() => navigate(() => wire.offerOrContinue(navigateToNextScreen))}
         onInactivePress={handleInvalidSave}
       />
       {wire.drawer}

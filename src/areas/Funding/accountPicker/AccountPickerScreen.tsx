@@ -13,7 +13,7 @@ import { useCashStrategyName } from '../../Strategy/shared/cashName';
 import { InvestmentExperience } from '../engine/experience';
 import { getIndividualFundingStrategyKey } from '../engine/readState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
-import { unlessCryptoGetsIntoIra } from './cryptoInIras';
+import { blockCryptoInIra } from './cryptoInIras';
 import { useGetAccountForFunding } from './useGetAccountForFunding';
 
 /** True for an IRA, and for an offer to open an IRA of a certain type. */
@@ -44,7 +44,7 @@ export const AccountPickerScreen = () => {
   };
 
   const press = (option: AccountOption) =>
-    unlessCryptoGetsIntoIra(
+    blockCryptoInIra(
       option.accountId === state.accountId ? state : (state.begunWith ?? {}),
       { isIra: isIra(option), isOffer: option.accountNotOpened },
       () => {

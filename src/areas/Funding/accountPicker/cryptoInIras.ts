@@ -9,7 +9,7 @@ const NO_CRYPTO_IN_IRAS =
  * Calls `goOn` unless crypto would get into an IRA. Where a new IRA is only offered, the alert lets the investor open
  * it anyway.
  */
-export const unlessCryptoGetsIntoIra = (
+export const blockCryptoInIra = (
   { destinations = [] }: Pick<FundingV3State, 'destinations'>,
   account: { isIra: boolean; isOffer?: boolean },
   goOn: () => unknown,

@@ -13,12 +13,13 @@ const half = (destination: string, amount: number) => ({ destination, amount, pe
 
 const open = async (state: FundingV3State, params = {}) => {
   const onExit = jest.fn();
-  const drawn = await renderInFlow(<CustomizeAllocationModal onExit={onExit} params={params} />, state);
+  const rendered = await renderInFlow(<CustomizeAllocationModal onExit={onExit} params={params} />, state);
   await screen.findByText('Corestone');
   return {
-    ...drawn,
+    ...rendered,
     onExit,
-    amounts: () => Object.fromEntries(drawn.funding().destinations?.map((row) => [row.destination, row.amount]) ?? []),
+    amounts: () =>
+      Object.fromEntries(rendered.funding().destinations?.map((row) => [row.destination, row.amount]) ?? []),
   };
 };
 

@@ -23,10 +23,10 @@ import { Separator } from '../shared/listUtilities';
 import { HowCashWorksDrawer } from './HowCashWorks';
 import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
-import { DisabledWhileNavigating } from '../shared/SlowMoves';
+import { DisabledWhileNavigating } from '../shared/NavigationProgress';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useGoToStrategyScreen } from '../shared/useGoToStrategyScreen';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { AllocationCard, type CardActions } from './AllocationCard';
 import { AllocationFooter } from './AllocationFooter';
 import { CryptoNyDrawer } from './CryptoDrawer';
@@ -135,7 +135,7 @@ const Allocation = ({ texts, draft, assetTypes, params, onClose, onExit }: Alloc
   const { navigateToNextScreen } = useFundingFlowContext();
   const { setDestinations } = useFundingFlowActions();
   const [isTyping, setIsTyping] = useState(false);
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const { actions, drawers } = useCardActions(draft, setIsTyping);
   const keys = assetTypes.map(({ assetTypeKey }) => assetTypeKey ?? '');
   const sections = useSections(keys, { firstKey: params.assetTypeKey });
@@ -143,7 +143,7 @@ const Allocation = ({ texts, draft, assetTypes, params, onClose, onExit }: Alloc
   const save = () => {
     void dispatch(trackEvent('changed-allocation-on-modal'));
     setDestinations(draft.getTotal(), draft.finish(), 'CustomizeAllocationModal:onSave');
-    if (params.navigateToNextScreenOnSave) moveOn(navigateToNextScreen);
+    if (params.navigateToNextScreenOnSave) navigate(navigateToNextScreen);
     else onExit();
   };
   const backgroundColor = useColor('surface.background');
@@ -177,7 +177,7 @@ const Allocation = ({ texts, draft, assetTypes, params, onClose, onExit }: Alloc
         ))}
         <Spacer.V spacing={10} />
       </ScrollView>
-      {!isTyping && <AllocationFooter assetTypes={assetTypes} isMoving={isMoving} onSave={save} />}
+      {!isTyping && <AllocationFooter assetTypes={assetTypes} isNavigating={isNavigating} onSave={save} />}
       {drawers}
     </>
   );

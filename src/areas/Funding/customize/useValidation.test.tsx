@@ -51,7 +51,7 @@ const cases: [string, number, FundingV3State, Partial<AccountRecord>, string][] 
   ],
 ];
 
-const draw = async (
+const renderValidation = async (
   amounts: Record<string, number>,
   state: FundingV3State = {},
   account: Partial<AccountRecord> = {},
@@ -65,11 +65,11 @@ const draw = async (
 };
 
 test.each(cases)('%s', async (_, amount, state, account, verdict) => {
-  await draw({ corestone: amount }, state, account);
+  await renderValidation({ corestone: amount }, state, account);
   expect(await screen.findByText(verdict)).toBeOnTheScreen();
 });
 
 test('the message names the first strategy below its minimum; one without an amount has no minimum', async () => {
-  await draw({ steadyline: 999.99, uplands: 0, corestone: 100 });
+  await renderValidation({ steadyline: 999.99, uplands: 0, corestone: 100 });
   expect(await screen.findByText('Steadyline deposit minimum is $1,000.00')).toBeOnTheScreen();
 });

@@ -232,7 +232,7 @@ describe('the questions of an IRA', () => {
   const roth = makeAccount({ accountType: 'ira_roth', isIra: true });
   const traditional = makeAccount({ accountId: 'A2', accountType: 'ira_traditional', isIra: true });
 
-  const walk = async (ira: FundingV3State['ira'], accounts = [roth]) => {
+  const listPages = async (ira: FundingV3State['ira'], accounts = [roth]) => {
     const { getState, dispatch } = app({ accounts });
     const state: FundingV3State = { accountId: 'A1', accountType: 'ira_roth', ira };
     const shown: string[] = [];
@@ -272,11 +272,13 @@ describe('the questions of an IRA', () => {
       { ...from401k, rolloverType: 'mixed', employed: false } as const,
       'FundingType RetirementType Type Employment Mismatch',
     ],
-  ])('%j', async (ira, pages) => expect(await walk(ira)).toBe(pages));
+  ])('%j', async (ira, pages) => expect(await listPages(ira)).toBe(pages));
 
   test('a mixed account can be rolled over by investors with both IRAs', async () => {
     const ira = { ...from401k, rolloverType: 'mixed', employed: false } as const;
-    expect(await walk(ira, [roth, traditional])).toBe('FundingType RetirementType Type Employment Direct401k Success');
+    expect(await listPages(ira, [roth, traditional])).toBe(
+      'FundingType RetirementType Type Employment Direct401k Success',
+    );
   });
 });
 

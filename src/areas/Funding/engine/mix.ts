@@ -175,7 +175,7 @@ const byShareThenOrder = (a: { percent: number; order?: number | null }, b: type
 const assetTypeOf = <Type extends AssetType>(assetTypes: Type[], strategyKey: string) =>
   assetTypes.find(({ strategies }) => strategies?.some((strategy) => strategy.strategyKey === strategyKey));
 
-const lookOf = <Type extends AssetType>(assetType: Type | undefined) => ({
+const getAppearance = <Type extends AssetType>(assetType: Type | undefined) => ({
   color: assetType?.ui?.color ?? STOCK_COLOR,
   gradient: assetType?.ui?.gradient,
   order: assetType?.order,
@@ -197,7 +197,7 @@ export const createAllocationListByStrategy = <Type extends AssetType>({
         strategyDisplayName: info.displayName ?? '',
         amount: amount || 0,
         percent: percent || 0,
-        ...lookOf(assetTypeOf(assetTypes, destination)),
+        ...getAppearance(assetTypeOf(assetTypes, destination)),
       };
     })
     .sort(byShareThenOrder);
@@ -215,7 +215,7 @@ export const createAllocationListByAssetClass = <Type extends AssetType>({
       return {
         amount: sumDestinationsAmount(rows),
         percent: total(rows.map(({ percent }) => percent || 0)),
-        ...lookOf(assetType),
+        ...getAppearance(assetType),
       };
     })
     .sort(byShareThenOrder)

@@ -5,7 +5,7 @@ import { promiseTimeout } from '../../../core/promiseTimeout';
 import { useWireTransferRequest } from '../../Activity/shared/wireTransfer/useWireTransferContent';
 import { WireTransferOptionDrawer } from '../../Activity/shared/wireTransfer/WireTransferOptionDrawer';
 
-const PATIENCE = 5000;
+const TIMEOUT = 5000;
 
 /** Offers a wire transfer for unusually large amounts. Keep the drawer mounted. */
 export const useWireOffer = (accountId: string, amount: number) => {
@@ -14,14 +14,14 @@ export const useWireOffer = (accountId: string, amount: number) => {
   const hasContent = async () => {
     if (content) return true;
     try {
-      const { data } = await promiseTimeout(PATIENCE, refetch());
+      const { data } = await promiseTimeout(TIMEOUT, refetch());
       return Boolean(data?.account?.ui?.wireTransfer?.wireTransferOptionsDrawer);
     } catch {
       return false;
     }
   };
   /** Offers the wire transfer or goes on. Skips the offer if its texts don't load in time. */
-  const offerOr = async (goOn: () => Promise<unknown>) => {
+  const offerOrContinue = async (goOn: () => Promise<unknown>) => {
     if (amount <= DEFAULT_LIMITS.maximumDeposit || !(await hasContent())) await goOn();
     else setIsOpen(true);
   };
@@ -33,5 +33,5 @@ export const useWireOffer = (accountId: string, amount: number) => {
       setShowWireTransferOption={setIsOpen}
     />
   );
-  return { offerOr, drawer };
+  return { offerOrContinue, drawer };
 };

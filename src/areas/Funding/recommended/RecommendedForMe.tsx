@@ -19,9 +19,9 @@ import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
 import { useInert } from '../../../platform/inert';
 import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { AssetBars } from '../shared/AssetBars';
-import { DisabledWhileNavigating } from '../shared/SlowMoves';
+import { DisabledWhileNavigating } from '../shared/NavigationProgress';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
 import { AssetRows } from './AssetRows';
 import { useRecommendation } from './useRecommendation';
@@ -143,7 +143,7 @@ const RecommendedForMePage = () => {
   const [isEditing, setIsEditing] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
   const [blacklistAtStart, setBlacklistAtStart] = useState<RecEngineAssetClass[]>([]);
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const warning = useToggle();
 
   if (failure) {
@@ -159,7 +159,7 @@ const RecommendedForMePage = () => {
 
   const confirm = () => {
     warning.toggle();
-    if (canGoOn) moveOn(navigateToNextScreen);
+    if (canGoOn) navigate(navigateToNextScreen);
   };
   const goToALaCarte = () => {
     if (canGoOn) dispatch(goto('MoneyMovements/ALaCarte'));
@@ -204,8 +204,8 @@ const RecommendedForMePage = () => {
       <Footer
         isEditing={isEditing}
         amount={amount}
-        isLoading={isLoading || isMoving}
-        onContinue={() => (isModified ? warning.toggle() : moveOn(navigateToPrepared))}
+        isLoading={isLoading || isNavigating}
+        onContinue={() => (isModified ? warning.toggle() : navigate(navigateToPrepared))}
         onSavePress={() => setIsEditing(false)}
         onCancelPress={cancel}
       />

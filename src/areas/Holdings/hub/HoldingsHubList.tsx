@@ -67,7 +67,7 @@ export const HoldingsHubList = memo(({ data, loading, refetch, choices, choose }
     [choose, expanded],
   );
 
-  const draw = (item: Item) => {
+  const renderRow = (item: Item) => {
     if (!('type' in item)) return <HoldingsHubRow item={item} />;
     switch (item.type) {
       case 'header':
@@ -94,7 +94,7 @@ export const HoldingsHubList = memo(({ data, loading, refetch, choices, choose }
     <FlatList
       data={items}
       keyExtractor={keyOf}
-      renderItem={({ item }) => draw(item)}
+      renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={search}
       // The index counts the search field, too.
       stickyHeaderIndices={pinned}

@@ -2,7 +2,7 @@ import { useNavigationFocus, useOnReturn } from '../../../navigation/hooks';
 import { lazyComponent } from '../../../platform/lazyComponent';
 import { loadViews } from '../account/loadViews';
 import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
-import { useAboveTheTotal } from '../aboveTheTotal';
+import { useIsTopContentReady } from '../topContent';
 import { useRetryWhileFailing } from '../useRetryWhileFailing';
 import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { BlendedHomePage } from './BlendedHomePage';
@@ -31,8 +31,8 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
   const hasNoUser = Boolean(overview.data) && !overview.data?.user;
   const hasFailed = Boolean(overview.error ?? performance.error);
   useRetryWhileFailing(isInMaintenance || hasFailed || hasNoUser, refetch);
-  const isAboveThere = useAboveTheTotal();
-  useAnimatedArrival(Boolean(overview.data) && isAboveThere);
+  const isTopContentReady = useIsTopContentReady();
+  useAnimatedArrival(Boolean(overview.data) && isTopContentReady);
 
   const [first, second] = overview.data?.user?.accounts ?? [];
   const onlyAccount = second ? undefined : first?.accountId;
@@ -48,7 +48,7 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
       </BlendedHomeView>
     );
   }
-  if (!overview.data || !isAboveThere) {
+  if (!overview.data || !isTopContentReady) {
     return (
       <BlendedHomeView isLoading>
         <BlendedHomeCapitalOverviewLoading />

@@ -26,4 +26,4 @@ export const cashSections: SectionRegistry<CashSection> = {
 };
 
 /** Whether the section has a component. Others must not leave a gap either. */
-export const isDrawn = ({ __typename }: CashSection) => Boolean(ownValue<unknown>(cashSections, __typename));
+export const isSupported = ({ __typename }: CashSection) => Boolean(ownValue<unknown>(cashSections, __typename));

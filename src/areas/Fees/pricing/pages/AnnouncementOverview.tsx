@@ -12,9 +12,9 @@ type OverviewPage = PageOf<'PricingAnnouncementPageOverview'>;
 type OverviewRow = NonNullable<OverviewPage['rows']>[number];
 
 const Badge = ({ badge, badgeAccent }: Pick<OverviewRow, 'badge' | 'badgeAccent'>) => {
-  const ground = useColor(badgeAccent ? 'surface.accent' : 'surface.divider');
+  const backgroundColor = useColor(badgeAccent ? 'surface.accent' : 'surface.divider');
   const color = useColor(badgeAccent ? 'accent.core' : 'text.secondary');
-  return <Pill rounded text={badge ?? ''} overrideBackgroundColor={ground} overrideColor={color} />;
+  return <Pill rounded text={badge ?? ''} overrideBackgroundColor={backgroundColor} overrideColor={color} />;
 };
 
 const PricingAnnouncementOverviewRow = ({ eyebrow, title, body, ...badge }: OverviewRow) => (

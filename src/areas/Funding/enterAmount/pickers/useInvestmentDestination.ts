@@ -3,7 +3,7 @@ import { admin } from '../../../../core/accounts/admin';
 import { useStore } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
 import { useInvestmentDestinationsQuery } from '../../../../graphql/generated/operations';
-import { unlessCryptoGetsIntoIra } from '../../accountPicker/cryptoInIras';
+import { blockCryptoInIra } from '../../accountPicker/cryptoInIras';
 import { useGetAccountForFunding } from '../../accountPicker/useGetAccountForFunding';
 import { InvestmentExperience } from '../../engine/experience';
 import { isIraType } from '../../engine/iraAnswers';
@@ -36,7 +36,7 @@ export const useInvestmentDestination = () => {
   const setSelectedAccount = (accountId: string) => {
     if (accountId === state.accountId) return;
     const isIra = isIraType(admin.getAccountType(accountId, getState()));
-    unlessCryptoGetsIntoIra({ destinations }, { isIra }, () =>
+    blockCryptoInIra({ destinations }, { isIra }, () =>
       logFailure(moveTo(accountId), 'The account of a flow could not be changed'),
     );
   };

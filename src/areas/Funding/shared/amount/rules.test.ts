@@ -83,13 +83,13 @@ test.each(movements)('a deposit: %s', (_, props, amount, expected, given) => {
 });
 
 test('a client has to choose where the money comes from', () => {
-  const judge = generalDepositValidator({ ...deposit, sourceType: undefined }, limitsWith(), 'client');
-  expect(judge(150)).toMatchObject({
+  const validate = generalDepositValidator({ ...deposit, sourceType: undefined }, limitsWith(), 'client');
+  expect(validate(150)).toMatchObject({
     needsSource: true,
     isValid: true,
     infoText: { value: 'Please choose an investment source' },
   });
-  expect(judge(50)).toMatchObject({ isValid: false, infoText: { value: 'Deposit minimum of $100' } });
+  expect(validate(50)).toMatchObject({ isValid: false, infoText: { value: 'Deposit minimum of $100' } });
 });
 
 const corestone: ValidationProps = { ...deposit, strategyKey: 'corestone', validationLevel: 'strategy-level' };

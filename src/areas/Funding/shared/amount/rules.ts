@@ -105,9 +105,9 @@ export const getYieldEstimateInfoText = (amount: number, limits: Limits): InfoMe
   });
 };
 
-type Judge = (amount: number) => AmountVerdict;
+type Validator = (amount: number) => AmountVerdict;
 
-export const strategyDepositValidator = (props: ValidationProps, limits: Limits): Judge => {
+export const strategyDepositValidator = (props: ValidationProps, limits: Limits): Validator => {
   const { strategyKey = '', sourceType } = props;
   const fromCash = sourceType === 'cash';
   const entry = limits && findEntry(limits, strategyKey ?? '');
@@ -138,7 +138,7 @@ export const generalDepositValidator = (
   props: ValidationProps,
   limits: Limits,
   userState: string | null | undefined,
-): Judge => {
+): Validator => {
   const { strategyKey, velorOfferingKey, sourceType } = props;
   const fromCash = sourceType === 'cash';
   const needsSource = !sourceType && userState === 'client';
@@ -188,7 +188,7 @@ export const withdrawalValidator = (
   { strategyKey, strategyName }: ValidationProps,
   limits: Limits,
   account: AccountQuery['account'] | undefined,
-): Judge => {
+): Validator => {
   const fromCash = strategyKey === 'cash';
   const capital = account?.accountCapital?.strategyCapital?.find((held) => held.strategyKey === strategyKey);
   const { withdrawable: maximum, pending } = getWithdrawable(account, strategyKey);

@@ -24,7 +24,7 @@ export const useValidation = (props: ValidationProps) => {
   const account = useAccountQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' }).data?.account;
   const userState = useUserState();
 
-  const judge = useMemo(() => {
+  const validate = useMemo(() => {
     if (context === 'withdrawal') return withdrawalValidator(given, limits, account);
     if (context !== 'investment') throw new Error('Validation cannot be performed');
     return given.strategyKey && given.validationLevel === 'strategy-level'
@@ -37,11 +37,11 @@ export const useValidation = (props: ValidationProps) => {
   /** Changes its identity with the limits: call it again then with the amount on screen. */
   const canTypeNextAmount = useCallback(
     (amount: number) => {
-      const { canEnter, ...verdict } = judge(amount);
+      const { canEnter, ...verdict } = validate(amount);
       setShown((before) => (canEnter ? verdict : { ...before, infoText: verdict.infoText }));
       return canEnter;
     },
-    [judge],
+    [validate],
   );
 
   /** Shows and announces why the amount on screen can't be submitted. */

@@ -6,50 +6,50 @@ import { VelorProgressBar } from '../../../design/widgets/loading/VelorProgress'
 import { useInert } from '../../../platform/inert';
 
 /** Milliseconds until the progress line shows. Most pages open sooner, without a flicker. */
-const SHOWN_AFTER = 400;
+const PROGRESS_DELAY = 400;
 
-type Watch = (move: Promise<unknown>, options?: { isShownElsewhere?: boolean }) => Promise<unknown>;
+type TrackNavigation = (navigation: Promise<unknown>, options?: { isShownElsewhere?: boolean }) => Promise<unknown>;
 
-const WatchContext = createContext<Watch>((move) => move);
-const MovingContext = createContext(false);
+const TrackContext = createContext<TrackNavigation>((navigation) => navigation);
+const IsNavigatingContext = createContext(false);
 
-/** Shows a progress line at the top of the page during a slow move, unless a button shows that it loads. */
-export const useWatchMove = () => useContext(WatchContext);
+/** Shows a progress line at the top of the page while the next page takes long, unless a button shows that it loads. */
+export const useTrackNavigation = () => useContext(TrackContext);
 
 /** True from a press until the next page opens. */
-export const useIsMoving = () => useContext(MovingContext);
+export const useIsNavigating = () => useContext(IsNavigatingContext);
 
-/** Wraps a page of a flow, and shows when the next one takes long. */
-export const SlowMoves = ({ children }: PropsWithChildren) => {
+/** Wraps a page of a flow, and shows progress while the next page takes long. */
+export const NavigationProgress = ({ children }: PropsWithChildren) => {
   const [isSlow, setIsSlow] = useState(false);
-  const [moves, setMoves] = useState(0);
+  const [running, setRunning] = useState(0);
   const { top } = useSafeAreaInsets();
-  const watch: Watch = useCallback(async (move, { isShownElsewhere = false } = {}) => {
-    const timer = isShownElsewhere ? undefined : setTimeout(() => setIsSlow(true), SHOWN_AFTER);
-    setMoves((count) => count + 1);
+  const track: TrackNavigation = useCallback(async (navigation, { isShownElsewhere = false } = {}) => {
+    const timer = isShownElsewhere ? undefined : setTimeout(() => setIsSlow(true), PROGRESS_DELAY);
+    setRunning((count) => count + 1);
     try {
-      await move;
+      await navigation;
     } finally {
       clearTimeout(timer);
-      setMoves((count) => count - 1);
+      setRunning((count) => count - 1);
       if (!isShownElsewhere) setIsSlow(false);
     }
   }, []);
   return (
-    <WatchContext value={watch}>
-      <MovingContext value={moves > 0}>{children}</MovingContext>
+    <TrackContext value={track}>
+      <IsNavigatingContext value={running > 0}>{children}</IsNavigatingContext>
       {isSlow && (
         <View style={[styles.line, { top }]}>
           <VelorProgressBar indeterminate percent={0} height={3} />
         </View>
       )}
-    </WatchContext>
+    </TrackContext>
   );
 };
 
 /** Disables inputs while the next page is being found, as it depends on their answers. */
 export const DisabledWhileNavigating = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
-  <View {...useInert(useIsMoving())} style={style}>
+  <View {...useInert(useIsNavigating())} style={style}>
     {children}
   </View>
 );
