@@ -60,7 +60,7 @@ test('a failure shows the accounts as unavailable until the page is focused agai
   expect(screen.queryByText('Undergoing Maintenance')).toBeNull();
 });
 
-test('the parts below the accounts stay out of reach until the accounts are there', async () => {
+test('the content below the accounts is hidden until the accounts have loaded', async () => {
   const backend = createBackend();
   backend.controls.setFault('BlendedHomeOverview', { hold: true });
   await renderHome(<HomeScreenV2 />, createTestClient({ backend }));

@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 test.each([
-  ['until it has come', async ({ controls }: Backend) => controls.release()],
+  ['until it has loaded', async ({ controls }: Backend) => controls.release()],
   ['for a second at most', () => pass(200)],
 ])('the total waits for the content above it, %s', async (_, end) => {
   const backend = createBackend();

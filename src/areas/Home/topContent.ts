@@ -33,7 +33,7 @@ export const loadTopContent = (): Thunk<Promise<unknown>> => (dispatch) => {
   return Promise.all(loads);
 };
 
-/** True once the content above the total has loaded, failed or timed out: the total waits for it only briefly. */
+/** True once the content above the total has loaded, failed or timed out. */
 export const useIsTopContentReady = () => {
   const [isReady, setIsReady] = useState(!loading);
   useEffect(() => {

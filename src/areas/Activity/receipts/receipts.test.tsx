@@ -57,9 +57,9 @@ describe('cancelling a rebalance', () => {
   });
 
   test.each<[string, Fault]>([
-    ['whose answer was lost', { html: 502 }],
-    ['after which the service broke down', { errors: [{ message: 'Oops', code: 'INTERNAL_SERVER_ERROR' }] }],
-  ])('%s is told by the receipt', async (_, fault) => {
+    ['with a lost response', { html: 502 }],
+    ['with a server error', { errors: [{ message: 'Oops', code: 'INTERNAL_SERVER_ERROR' }] }],
+  ])('%s shows the receipt with the new status', async (_, fault) => {
     const { backend, wentBack } = await renderReceipt();
     backend.controls.setFault('CancelReweight', { carriedOut: true, ...fault });
     await confirm();

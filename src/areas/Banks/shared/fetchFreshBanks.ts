@@ -21,8 +21,8 @@ const isMatch =
   };
 
 /**
- * Notes the banks of an account, and returns a function that finds the wanted one among those linked since. It throws
- * if the earlier banks are unknown, or if only other banks were added.
+ * Remembers the banks of an account, and returns a function that finds the given bank among the ones linked since. It
+ * throws if the earlier banks are unknown, or if only other banks were added.
  */
 export const awaitNewBank =
   (accountId: string | null, wanted: BankToFind): Thunk<() => Promise<BankRecord | null>> =>

@@ -61,7 +61,7 @@ export const YieldboxPromo_Query = graphql(`
   }
 `);
 
-/** Loads the first steps of the opt-in ahead, so that they open at once. */
+/** Prefetches the first steps of the opt-in, so that they open at once. */
 const usePreloadedOptIn = () => {
   useQuery(YieldboxOptInIntroQuery, { variables: anyAccount });
   useQuery(YieldboxOptInAgreementsQuery, { variables: anyAccount });

@@ -54,7 +54,7 @@ test('the back button reports the reading time, and a missing question shows a m
   expect(await screen.findByText(/^Ask Velor Question could not be found/)).toBeOnTheScreen();
 });
 
-test('an invitation to ask fills the place of missing questions', async () => {
+test('an invitation to ask replaces missing questions', async () => {
   const { client } = await renderPage(<MivoSwiper />, { signedInAs: 'ada@example.com' });
   expect(await screen.findByText('When do you sell a holding of Corestone?')).toBeOnTheScreen();
   expect(screen.queryByText('Ask a Question')).toBeNull();

@@ -14,7 +14,7 @@ const destinations = [
   { destination: 'uplands', amount: 0, percent: 0 },
 ];
 
-/** Funds the IRA while the other account is chosen elsewhere in the app. */
+/** Renders the page for a deposit into the IRA, while the account switcher shows another account. */
 const fundIra = async (Page: typeof VelorFees, backend = createBackend()) => {
   const rendered = await renderInFlow(
     <Page />,

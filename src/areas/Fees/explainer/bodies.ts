@@ -20,7 +20,7 @@ const objectWith =
   (value) =>
     isJsonObject(value) && Object.entries(fields).every(([name, test]) => test(value[name]));
 
-/** Text of any kind, including those that this version can't draw. */
+/** Text of any kind, including kinds that this version can't render. */
 export const isContentNode = objectWith({ text: isText, type: Boolean });
 export const isContentNodeList = listOf(isContentNode);
 

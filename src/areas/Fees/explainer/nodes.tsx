@@ -35,7 +35,7 @@ const LargeLink = ({ text, action }: LinkProps) => {
   );
 };
 
-/** Creates a component that draws answer nodes in one text size. */
+/** Creates a component that renders answer nodes in one text size. */
 const nodeIn = (Text: typeof Caption, LinkNodeItem: typeof SmallLink) =>
   function Node(node: FaqAnswerNode) {
     switch (node.type) {

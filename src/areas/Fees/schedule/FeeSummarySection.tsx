@@ -47,7 +47,7 @@ const InfoIcon = ({ title, infoAction, infoDrawer, onInfoIconPressed }: InfoIcon
   );
 };
 
-/** A fee with its name, and an "i" where there is more to say. */
+/** A fee with its name, and an info button if there is an explanation. */
 export const FeeSummaryRow = ({ title, value, originalValue, ...info }: FeeSummaryRowProps) => (
   <View style={styles.row}>
     <VelorText.BodyTwo style={styles.title}>{title}</VelorText.BodyTwo>

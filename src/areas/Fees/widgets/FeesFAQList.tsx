@@ -28,7 +28,7 @@ const Answer = ({ answerText, answerChecklist }: Omit<FaqRecord, 'question'>) =>
   ));
 };
 
-/** `condensed` makes it a row among others; else it is a card. */
+/** Renders a card, or a list row if `condensed`. */
 export const Faq = ({ question, condensed = false, ...answer }: FaqRecord & { condensed?: boolean }) => {
   const [isOpen, setIsOpen] = useState(false);
   const borderColor = useColor('surface.divider');

@@ -25,18 +25,18 @@ import { ALaCarteHeader } from './ALaCarteHeader';
 import { useStrategyAmounts } from './useStrategyAmounts';
 
 /** Validates the total as if it had been typed. */
-const useJudgedTotal = (total: number, props: Omit<ValidationProps, 'context' | 'validationLevel'>) => {
-  const { canTypeNextAmount, ...verdict } = useValidation({
+const useValidatedTotal = (total: number, props: Omit<ValidationProps, 'context' | 'validationLevel'>) => {
+  const { canTypeNextAmount, ...result } = useValidation({
     ...props,
     context: 'investment',
     validationLevel: 'movement-level',
   });
   useEffect(() => {
-    // A refused total keeps the verdict on the one before it: judge the largest allowed total first.
+    // A refused total keeps the result of the previous one: validate the largest allowed total first.
     canTypeNextAmount(Math.min(total, MAX_ACH_TRANSFER));
     canTypeNextAmount(total);
   }, [canTypeNextAmount, total]);
-  return verdict;
+  return result;
 };
 
 type NextButtonProps = {
@@ -84,7 +84,7 @@ export const ALaCarteScreen = () => {
   const { contributionYear, fundingType } = useIraAnswers();
   const { amounts, setAmounts, total, left, hasChanged, discard } = useStrategyAmounts();
   const answers = { accountId, sourceType, contributionYear, fundingType };
-  const { isValid, infoText, handleInvalidSaveAttempt } = useJudgedTotal(total, answers);
+  const { isValid, infoText, handleInvalidSaveAttempt } = useValidatedTotal(total, answers);
   const { isLoading, error, refetch } = useListState(accountId);
   const message = left > 0 && infoText?.color !== 'states.error' ? leftToAllocate(left) : infoText;
   return (

@@ -6,8 +6,8 @@ const NO_CRYPTO_IN_IRAS =
   'Due to regulations, we cannot trade crypto in retirement accounts on your behalf. Please use an individual account to proceed with your investment.';
 
 /**
- * Calls `goOn` unless crypto would get into an IRA. Where a new IRA is only offered, the alert lets the investor open
- * it anyway.
+ * Shows an alert instead of calling `goOn` if an IRA would get crypto. If the IRA is not open yet, the alert lets the
+ * investor open it anyway.
  */
 export const blockCryptoInIra = (
   { destinations = [] }: Pick<FundingV3State, 'destinations'>,

@@ -74,7 +74,7 @@ test('closing with changed amounts asks first, even if the total is the same', a
   expect(amounts()).toEqual({ corestone: 500, uplands: 500 });
 });
 
-test('unsaved amounts outlive the lock, and are forgotten with what is discarded', async () => {
+test('unsaved amounts survive the lock, and are deleted when the changes are discarded', async () => {
   const { amounts, lock, onExit } = await open({
     amount: 1000,
     destinations: [half('corestone', 500), half('uplands', 500)],

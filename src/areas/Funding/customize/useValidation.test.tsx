@@ -57,16 +57,16 @@ const renderValidation = async (
   account: Partial<AccountRecord> = {},
 ) => {
   const rows = Object.entries(amounts).map(([key, amount]) => row(key, amount));
-  const Verdict = () => {
+  const Message = () => {
     const { validate } = useValidation();
     return <VelorText.BodyOne>{validate(rows, minimums) ?? 'fine'}</VelorText.BodyOne>;
   };
-  await renderInFlow(<Verdict />, state, { account });
+  await renderInFlow(<Message />, state, { account });
 };
 
-test.each(cases)('%s', async (_, amount, state, account, verdict) => {
+test.each(cases)('%s', async (_, amount, state, account, message) => {
   await renderValidation({ corestone: amount }, state, account);
-  expect(await screen.findByText(verdict)).toBeOnTheScreen();
+  expect(await screen.findByText(message)).toBeOnTheScreen();
 });
 
 test('the message names the first strategy below its minimum; one without an amount has no minimum', async () => {

@@ -20,7 +20,7 @@ export const useWireOffer = (accountId: string, amount: number) => {
       return false;
     }
   };
-  /** Offers the wire transfer or goes on. Skips the offer if its texts don't load in time. */
+  /** Offers the wire transfer or continues. Skips the offer if its texts don't load in time. */
   const offerOrContinue = async (goOn: () => Promise<unknown>) => {
     if (amount <= DEFAULT_LIMITS.maximumDeposit || !(await hasContent())) await goOn();
     else setIsOpen(true);

@@ -109,7 +109,7 @@ export const PortfolioRecFlowIntro = ({ navigation }: ScreenProps<'PortfolioReco
   useEffect(() => {
     void dispatch(screen(NAME, { previous_screen: previousScreen }));
     void logFailure(dispatch(admin.fetchProfiles()));
-    // oxlint-disable-next-line react/exhaustive-deps -- told once for each visit
+    // oxlint-disable-next-line react/exhaustive-deps -- tracked once for each visit
   }, []);
 
   if (!copy && loading) {

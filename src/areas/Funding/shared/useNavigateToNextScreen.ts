@@ -15,8 +15,8 @@ const isUpToDate = (prepared: Prepared | undefined, store: StoreState, from: str
   prepared?.from === from && getDependencies(store).every((part, index) => part === prepared.dependencies[index]);
 
 /**
- * Prefetches the next page, so that a press mostly needn't wait. A change starts the search again: show the button as
- * loading until the promise settles. Shows an error before it rejects.
+ * Prefetches the next page, so that it usually opens at once after a press. A changed answer starts the search again:
+ * show the button as loading until the promise settles. Shows an error before it rejects.
  */
 export const useNavigateToNextScreen = () => {
   const { dispatch, getState, subscribe } = useStore();

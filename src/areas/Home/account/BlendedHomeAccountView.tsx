@@ -52,7 +52,7 @@ const GroupWhenFilled = ({ isSurelyFilled, children }: PropsWithChildren<{ isSur
 /** Details of one account. Also the home of investors with a single account. */
 export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => {
   const { core, performance, isFailing, refetch } = useAccountView(accountId);
-  // The recent activity stands above the strategies: wait for it, or it would push them down.
+  // Wait for the recent activity: it is shown above the strategies and would push them down.
   const { isLoading: isActivityMissing, shouldShow: hasActivity } = useRecentTransferActivity({ accountId });
   usePreloadedCash({ accountId });
   useRegisterRefreshableComponent(`refetch-core-account-view-${accountId}`, refetch);

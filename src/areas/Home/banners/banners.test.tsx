@@ -52,7 +52,7 @@ const shownTexts = () => screen.queryAllByText(/./).map(({ props }) => props.chi
 const warning = { title: 'Markets close early today', link: 'https://example.com' };
 
 test.each<[what: string, scenario: Scenario, texts: string[]]>([
-  ['nothing to see to', {}, []],
+  ['no issue', {}, []],
   [
     'a broken link and an unconfirmed e-mail',
     { banks: [broken], isVerified: false },

@@ -27,7 +27,7 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
   const isFocused = useNavigationFocus();
   const hasCockpit = useFeatureFlag(COCKPIT_1PS, false);
   const isInMaintenance = maintenance.data?.maintenanceBanner?.config?.enabled ?? false;
-  // An answer without the investor says nothing about accounts.
+  // A response without the user doesn't mean that there are no accounts.
   const hasNoUser = Boolean(overview.data) && !overview.data?.user;
   const hasFailed = Boolean(overview.error ?? performance.error);
   useRetryWhileFailing(isInMaintenance || hasFailed || hasNoUser, refetch);
@@ -36,10 +36,10 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
 
   const [first, second] = overview.data?.user?.accounts ?? [];
   const onlyAccount = second ? undefined : first?.accountId;
-  // Its recent activity stands above its strategies.
+  // Wait for the recent activity: it is shown above the strategies and would push them down.
   const { isLoading: isActivityMissing } = useRecentTransferActivity({ accountId: onlyAccount ?? '' });
 
-  // Balances that are there stay when a refresh fails.
+  // Keep the loaded balances when a refresh fails.
   const isMissing = hasFailed && !(overview.data && performance.data);
   if (isInMaintenance || isMissing || hasNoUser) {
     return (

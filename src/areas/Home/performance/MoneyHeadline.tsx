@@ -8,7 +8,7 @@ import { useFendoEnabled } from '../../../design/foundations/theme/colors';
 // Largest width of one digit, and the width of the cents.
 const measures = { figureWidth: 27, besides: 52 };
 
-/** A total in the largest type of the app; one that is 0 or unknown is not put in figures. */
+/** A total in the largest type of the app. Shows dashes if it is 0 or unknown. */
 export const MoneyHeadline = ({ total }: { total?: number | null }) => {
   const isFendo = useFendoEnabled();
   const { dollars, cents } = total ? splitAmount(total) : { dollars: '$---.--', cents: '' };

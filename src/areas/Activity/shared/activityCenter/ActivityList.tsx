@@ -113,7 +113,7 @@ const ActivityListItem = memo(({ activity, showBottomBorder, variant }: ItemProp
 
 const ROW_DELAY = 150;
 
-/** Rows slide in one after another. Those reached by scrolling appear at once. */
+/** Rows slide in one after another. Rows reached by scrolling appear at once. */
 const SlideIn = ({ index, children }: PropsWithChildren<{ index: number }>) =>
   index < FIRST_ROWS ? (
     <TranslatingContainer animate instant={false} fromValue={-25} toValue={0}>

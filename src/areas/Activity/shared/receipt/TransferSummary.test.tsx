@@ -49,10 +49,10 @@ const brokenDown = Response.json({ success: false }, { status: 500 });
 
 test.each([
   ['was accepted', { success: true }, true, []],
-  ['was refused because the service had done it before', { success: false }, true, ['Error']],
+  ['was refused because the transfer was canceled already', { success: false }, true, ['Error']],
   ['was refused', { success: false }, false, ['Error']],
-  ['was taken, and its answer lost', unanswered, true, []],
-  ['was taken by a service that broke down after it', brokenDown, true, []],
+  ['was accepted, but whose response was lost', unanswered, true, []],
+  ['was accepted, but answered with a server error', brokenDown, true, []],
   ['never arrived', unanswered, false, ['There was an error cancelling your transaction']],
 ])('after a cancellation that %s the receipt shows the current state', async (_, reply, isCanceled, alerts) => {
   const { backend, movement } = await renderReceipt();

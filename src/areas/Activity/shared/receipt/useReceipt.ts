@@ -19,7 +19,7 @@ export const useReceipt = (variables: MovementIds) => {
     loading,
     refetch,
     fetchReceipt: async () => (await fetchFromNetwork(client, question))?.transactionHistory,
-    /** Until a new answer says otherwise. */
+    /** Hides the cancel button until the receipt is refetched. */
     forbidCancelling: () =>
       client.cache.updateQuery(question, (known) => {
         const receipt = known?.transactionHistory;

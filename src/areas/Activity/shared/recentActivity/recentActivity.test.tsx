@@ -26,7 +26,7 @@ test.each([
   ['Rollover', ['RetirementRolloverReceipt', { accountId, userRolloverId: 'r1' }]],
   ['ReWeight', ['ReweightReceipt', { accountId, systemIntentId: 'r1' }]],
   ['Horoscope', undefined],
-])('a row of the kind %s opens what it stands for', async (rowType, page) => {
+])('a row of the type %s opens its details', async (rowType, page) => {
   const tag = { text: 'Issue', icon: null };
   const item = { rowId: 'r1', rowType, accountId: 'other', header: 'A deposit', subheader: '', tag };
   const { opened, openedWith } = await renderWithBackend(

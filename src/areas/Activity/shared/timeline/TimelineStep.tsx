@@ -38,7 +38,7 @@ type TimelineStepProps = {
   data: TimelineStepData;
   /** Whether a line leads to a next step. */
   showLine: boolean;
-  /** Stands under the texts. */
+  /** Rendered below the texts. */
   children?: ReactNode;
 };
 

@@ -30,7 +30,7 @@ const PricingAnnouncementOverviewRow = ({ eyebrow, title, body, ...badge }: Over
   </Border>
 );
 
-/** What changes, and what doesn't. */
+/** Overview of changed and unchanged fees. */
 export const PricingAnnouncementPageOverview = ({ title, subtitle, rows }: OverviewPage) => (
   <>
     <VelorText.Heading2>{title}</VelorText.Heading2>

@@ -21,7 +21,7 @@ const year = new Date().getFullYear();
 
 test.each<[string, FundingV3State, FundingV3State]>([
   [
-    'a bank',
+    'bank',
     { ...individual, ira: { fundingType: 'rollover' } },
     { sourceType: 'external', sourceId: 'bank-I2', ira: { fundingType: 'new', contributionYear: year } },
   ],
@@ -30,7 +30,7 @@ test.each<[string, FundingV3State, FundingV3State]>([
     { ...individual, sourceType: 'cash' },
     { sourceType: 'cash', sourceId: undefined, ira: { fundingType: 'cash' } },
   ],
-])('choosing an IRA keeps the type of source, with %s of its own', async (_, state, expected) => {
+])('choosing an IRA keeps the type of source, but uses the IRA’s own %s', async (_, state, expected) => {
   const { funding } = await renderPickers(state);
   await choose(/^To Individual/, /^Roth IRA/);
   await waitFor(() => expect(funding()).toMatchObject({ accountId: 'I2', accountType: 'ira_roth', ...expected }));
@@ -44,7 +44,7 @@ test('crypto strategies are not taken over into an IRA', async () => {
   expect(funding().accountId).toBe('I1');
 });
 
-test('another account drops the recommendation of the one before, and pays from its bank if it has no cash', async () => {
+test('choosing another account removes the recommendation, and selects its bank if it has no cash', async () => {
   const destinations = [{ destination: 'coinvault', amount: 500, percent: 1 }];
   const { funding } = await renderPickers({
     accountId: 'I2',

@@ -10,7 +10,7 @@ import { isIraType } from '../../engine/iraAnswers';
 import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 import type { PickerOption } from './PickerWithOptionsList';
 
-/** The account that receives the money. Choosing another one resets all answers that belonged to the one before. */
+/** The account that receives the money. Choosing another one resets all answers about the previous one. */
 export const useInvestmentDestination = () => {
   const { getState } = useStore();
   const { state, setState } = useFundingFlowContext();

@@ -15,7 +15,7 @@ export type InfoMessage = {
   tooltipText?: string;
 };
 
-export type AmountVerdict = {
+export type ValidationResult = {
   /** Whether this amount may be typed. */
   canEnter: boolean;
   /** Whether the amount may be submitted. */
@@ -105,7 +105,7 @@ export const getYieldEstimateInfoText = (amount: number, limits: Limits): InfoMe
   });
 };
 
-type Validator = (amount: number) => AmountVerdict;
+type Validator = (amount: number) => ValidationResult;
 
 export const strategyDepositValidator = (props: ValidationProps, limits: Limits): Validator => {
   const { strategyKey = '', sourceType } = props;

@@ -5,14 +5,14 @@ import { useUserState } from '../../../../core/user/selectors';
 import { useAccountQuery, useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
 import { announce } from '../../../../platform/announce';
 import {
-  type AmountVerdict,
+  type ValidationResult,
   generalDepositValidator,
   strategyDepositValidator,
   type ValidationProps,
   withdrawalValidator,
 } from './rules';
 
-type Shown = Omit<AmountVerdict, 'canEnter'>;
+type Shown = Omit<ValidationResult, 'canEnter'>;
 
 /** Validates each amount before it is accepted. A refused one changes only the message, not the amount on screen. */
 export const useValidation = (props: ValidationProps) => {
@@ -37,8 +37,8 @@ export const useValidation = (props: ValidationProps) => {
   /** Changes its identity with the limits: call it again then with the amount on screen. */
   const canTypeNextAmount = useCallback(
     (amount: number) => {
-      const { canEnter, ...verdict } = validate(amount);
-      setShown((before) => (canEnter ? verdict : { ...before, infoText: verdict.infoText }));
+      const { canEnter, ...result } = validate(amount);
+      setShown((before) => (canEnter ? result : { ...before, infoText: result.infoText }));
       return canEnter;
     },
     [validate],

@@ -63,7 +63,7 @@ test('a drawer asks for the account if only some accounts have one', async () =>
   expect(onAfterPress).toHaveBeenCalledTimes(1);
 });
 
-test('a drawer tells why no deposit can be started when no account allows one', async () => {
+test('a drawer explains why no deposit can be started if no account allows one', async () => {
   const Drawer = ({ blockedActionType }: { blockedActionType: string }) => (
     <VelorText.BodyOne>{`On hold: ${blockedActionType}`}</VelorText.BodyOne>
   );
