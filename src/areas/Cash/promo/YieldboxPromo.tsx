@@ -108,7 +108,7 @@ export const YieldboxPromo = ({ navigation }: ScreenProps<'YieldboxPromo'>) => {
   useReport('Error in YieldboxPromo_Query', query.error, 'yieldboxPromoError');
 
   const [{ isExplainingTaxes }, remember] = usePageMemory(begin);
-  const isBehind = useInert(isExplainingTaxes);
+  const inert = useInert(isExplainingTaxes);
   const isFocused = useNavigationFocus();
   const [scrollY] = useState(() => new Animated.Value(0));
   const { hapticFeedbackEnabled } = useYieldHapticFeedbackEnabled(scrollY);
@@ -124,7 +124,7 @@ export const YieldboxPromo = ({ navigation }: ScreenProps<'YieldboxPromo'>) => {
   const { header, highestYield, features, taxes, protection, fundsSection } = promo;
   return (
     <View style={styles.page}>
-      <View {...isBehind} style={styles.page}>
+      <View {...inert} style={styles.page}>
         <PageContainer name={PAGE}>
           <Templates.Basic>
             <Header />

@@ -38,14 +38,14 @@ export const AccountPickerScreen = () => {
     else if (nextState) {
       const isOther = accountId !== state.accountId;
       if (isOther) InvestmentExperience.reset();
-      setState({ ...(isOther && state.begunWith), ...nextState });
+      setState({ ...(isOther && state.initialInvestment), ...nextState });
       await openNextScreen();
     }
   };
 
   const press = (option: AccountOption) =>
     blockCryptoInIra(
-      option.accountId === state.accountId ? state : (state.begunWith ?? {}),
+      option.accountId === state.accountId ? state : (state.initialInvestment ?? {}),
       { isIra: isIra(option), isOffer: option.accountNotOpened },
       () => {
         const start = startDeposit(() => choose(option), option.accountId);

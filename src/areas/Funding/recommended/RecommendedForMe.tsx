@@ -138,7 +138,7 @@ const RecommendedForMePage = () => {
   const dispatch = useDispatch();
   const { navigateToNextScreen } = useFundingFlowContext();
   const navigateToPrepared = useNavigateToNextScreen();
-  const { amount, blacklist, setBlacklist, assetBars, isLoading, failure, isModified, canGoOn, ...optOuts } =
+  const { amount, blacklist, setBlacklist, assetBars, isLoading, failure, isModified, canContinue, ...optOuts } =
     useRecommendation();
   const [isEditing, setIsEditing] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
@@ -159,10 +159,10 @@ const RecommendedForMePage = () => {
 
   const confirm = () => {
     warning.toggle();
-    if (canGoOn) navigate(navigateToNextScreen);
+    if (canContinue) navigate(navigateToNextScreen);
   };
   const goToALaCarte = () => {
-    if (canGoOn) dispatch(goto('MoneyMovements/ALaCarte'));
+    if (canContinue) dispatch(goto('MoneyMovements/ALaCarte'));
   };
   const edit = () => {
     setBlacklistAtStart(blacklist);

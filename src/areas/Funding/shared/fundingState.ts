@@ -76,7 +76,7 @@ export type FundingV3State = {
   systemIntentId?: string | null;
   firstTimeFunded?: boolean;
   /** The investment that the flow started with. It is restored when another account is chosen. */
-  begunWith?: Investment;
+  initialInvestment?: Investment;
   riskProfile?: { riskProfileStyle?: string; timeHorizon?: string };
 };
 
@@ -111,7 +111,7 @@ export const fundingV3Reducer = (state: FundingV3State = {}, action: RecordActio
   const known = action as FundingAction;
   switch (known.type) {
     case 'fundingV3/startFlow':
-      return { ...known.initialState, begunWith: investmentOf(known.initialState), run: (state.run ?? 0) + 1 };
+      return { ...known.initialState, initialInvestment: investmentOf(known.initialState), run: (state.run ?? 0) + 1 };
     case 'fundingV3/setState':
       return {
         ...state,

@@ -37,8 +37,11 @@ const BlendedHomeRecentTransactions = ({
 };
 
 /** Group of parts that may all be empty. Adds the gap above only if one of them has content. */
-const GroupWhenFilled = ({ isSurelyFilled, children }: PropsWithChildren<{ isSurelyFilled: boolean }>) => {
-  const [isFilled, setIsFilled] = useState(isSurelyFilled);
+const GroupWhenFilled = ({
+  isSurelyFilled: isInitiallyFilled,
+  children,
+}: PropsWithChildren<{ isSurelyFilled: boolean }>) => {
+  const [isFilled, setIsFilled] = useState(isInitiallyFilled);
   return (
     <View
       onLayout={({ nativeEvent }) => setIsFilled(nativeEvent.layout.height > 0)}

@@ -19,7 +19,7 @@ export const MoneyHeadline = ({ total }: { total?: number | null }) => {
   const Cents = isFendo ? VelorText.MoneyTwo : VelorText.Heading3;
   return (
     <View role="heading" accessible accessibilityLabel={cents ? `${dollars}.${cents}` : dollars} style={styles.row}>
-      <Whole role="none" style={[!isFendo && styles.whole, wholeSize]}>
+      <Whole role="none" style={[!isFendo && styles.dollars, wholeSize]}>
         {dollars}
       </Whole>
       {cents !== '' && (
@@ -31,7 +31,7 @@ export const MoneyHeadline = ({ total }: { total?: number | null }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
-  whole: { lineHeight: 56 },
+  dollars: { lineHeight: 56 },
   cents: { lineHeight: 36 },
   raised: { marginBottom: 3 },
 });

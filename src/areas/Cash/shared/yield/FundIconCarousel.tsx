@@ -4,7 +4,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ContentImage } from '../../../../design/server/ContentImage';
 import { useGlide } from '../../../../design/widgets/animations/useGlide';
 import { getPulsingOrbSize } from './PulsingOrb';
-import { usePassed, type YieldCycle } from './useYieldCycle';
+import { useFundCount, type YieldCycle } from './useYieldCycle';
 
 /** Size of the middle icon, relative to the others. */
 const ENLARGEMENT = 2.2;
@@ -44,7 +44,7 @@ type FundIconCarouselProps = {
 
 /** Strip of moving icons, with the middle one largest. */
 export const FundIconCarousel = ({ icons, cycle, iconSize = getPulsingOrbSize() / 4 }: FundIconCarouselProps) => {
-  const passed = usePassed(cycle);
+  const passed = useFundCount(cycle);
   const { width } = useWindowDimensions();
   if (!icons.length) return null;
   // Enough icons on each side for the next ones to start off screen.

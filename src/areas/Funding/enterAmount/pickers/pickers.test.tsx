@@ -38,7 +38,7 @@ test.each<[string, FundingV3State, FundingV3State]>([
 
 test('crypto strategies are not taken over into an IRA', async () => {
   const destinations = [{ destination: 'coinvault', amount: 500, percent: 1 }];
-  const { funding } = await renderPickers({ ...individual, destinations, begunWith: { destinations } });
+  const { funding } = await renderPickers({ ...individual, destinations, initialInvestment: { destinations } });
   await choose(/^To Individual/, /^Traditional IRA/);
   expect(jest.mocked(showAlert).mock.calls[0]?.[0]).toBe('Crypto is ineligible for IRAs');
   expect(funding().accountId).toBe('I1');

@@ -16,7 +16,7 @@ export const useInvestmentDestination = () => {
   const { state, setState } = useFundingFlowContext();
   const getAccountForFunding = useGetAccountForFunding();
   // Keeps only the strategies that the flow started with: others were chosen for the account before.
-  const destinations = state.begunWith?.destinations;
+  const destinations = state.initialInvestment?.destinations;
 
   const moveTo = async (accountId: string) => {
     const { nextState } = await getAccountForFunding(accountId);
