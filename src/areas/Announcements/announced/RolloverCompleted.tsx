@@ -41,7 +41,7 @@ const useFreshAccounts = () => {
   return areFresh;
 };
 
-const shown = new Set<string>();
+const switchedRollovers = new Set<string>();
 
 /**
  * Switches to the rollover's account, once for each rollover. Waits until the sheet is visible, because the user may be
@@ -50,9 +50,9 @@ const shown = new Set<string>();
 const useSwitchAccount = (isSeen: boolean, userRolloverId: string, accountId?: string | null) => {
   const dispatch = useDispatch();
   useEffect(() => {
-    const showing = `${currentSession()} ${userRolloverId}`;
-    if (!isSeen || !accountId || shown.has(showing)) return;
-    shown.add(showing);
+    const rolloverKey = `${currentSession()} ${userRolloverId}`;
+    if (!isSeen || !accountId || switchedRollovers.has(rolloverKey)) return;
+    switchedRollovers.add(rolloverKey);
     void logFailure(dispatch(setCurrentAccount(accountId)));
     void dispatch(
       trackEvent('view_screen--view', {

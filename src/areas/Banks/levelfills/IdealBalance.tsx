@@ -42,7 +42,7 @@ export const IdealBalance = () => {
     dispatch(levelfills.setIdealCashBalance(next || undefined));
     setFormatted(next ? text : '');
   };
-  const goOn = () => {
+  const handleContinue = () => {
     if (!amount) {
       announce('Enter an amount');
       return;
@@ -90,7 +90,7 @@ export const IdealBalance = () => {
             variant="primary"
             text="Continue"
             active={isEnough || !isInvalid}
-            onPress={goOn}
+            onPress={handleContinue}
             onInactivePress={() => announce(rule)}
           />
         </TemplateElements.Footer>

@@ -115,7 +115,7 @@ export const linkBank =
         setRun(false);
       } catch (error) {
         if (error instanceof SessionEnded) return;
-        bankLinkingLogger.error('The bank is linked, but its page could not go on', error);
+        bankLinkingLogger.error('The bank is linked, but its page could not continue', error);
         setRun(false, bank);
         showAlert('Bank linked', 'Your bank account is linked. Please try again to continue.');
       }

@@ -14,10 +14,10 @@ export const useBankLinking = (options: BankLinkingOptions) => {
   useEffect(() => registerLinkingPage(pageKey, () => getOptions()), [pageKey]);
 
   const initiate = () => void dispatch(linkBank(pageKey, options));
-  const goOn = useEffectEvent(initiate);
+  const resume = useEffectEvent(initiate);
   const isExpected = isFocused && !run?.isRunning && run?.pageToContinue === pageKey;
   useEffect(() => {
-    if (isExpected) goOn();
+    if (isExpected) resume();
   }, [isExpected]);
   return { initiate, isLoading: run?.isRunning ?? false };
 };

@@ -47,7 +47,7 @@ export const YieldboxOptInFlowIntroScreen = ({ navigation }: ScreenProps<'Yieldb
   const query = useQuery(YieldboxOptInIntroQuery, { variables: anyAccount, notifyOnNetworkStatusChange: true });
   const intro = query.data?.yieldboxOptInIntro;
   if (!intro) return <WaitingPage name="OptinIntro" query={query} />;
-  const goOn = () =>
+  const handleContinue = () =>
     dispatch(
       gotoYieldboxOptInNextScreen({ currentScreen: 'IntroScreen', accountId: navigation.getParam('accountId') }),
     );
@@ -72,7 +72,7 @@ export const YieldboxOptInFlowIntroScreen = ({ navigation }: ScreenProps<'Yieldb
           </View>
         </TemplateElements.Body>
         <TemplateElements.Footer style={{ paddingTop: 12 }}>
-          <Buttons.Primary active text="Continue" onPress={goOn} />
+          <Buttons.Primary active text="Continue" onPress={handleContinue} />
         </TemplateElements.Footer>
       </Templates.Basic>
     </PageContainer>

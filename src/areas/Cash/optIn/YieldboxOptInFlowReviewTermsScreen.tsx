@@ -70,7 +70,7 @@ export const YieldboxOptInFlowReviewTermsScreen = ({ navigation }: ScreenProps<'
   // Only the current terms can be accepted: cached ones must not stay when the refresh fails.
   if (!terms?.agreements || query.error) return <WaitingPage name="OptinForm" query={query} />;
 
-  const goOn: Thunk = (act) => {
+  const openNextPage: Thunk = (act) => {
     void act(trackEvent('yieldbox-legalagreements-accept-tap'));
     act(
       gotoYieldboxOptInNextScreen({ currentScreen: 'ReviewTermsScreen', accountId: navigation.getParam('accountId') }),
@@ -79,7 +79,7 @@ export const YieldboxOptInFlowReviewTermsScreen = ({ navigation }: ScreenProps<'
   const agree = () =>
     send(async () => {
       await dispatch(setYieldboxEnabled(true));
-      return goOn;
+      return openNextPage;
     }, reportFailure);
   return (
     <PageContainer name="YieldboxPromo">

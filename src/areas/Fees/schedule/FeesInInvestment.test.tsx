@@ -60,7 +60,7 @@ test('the advisory fee of an investment is listed by strategy, or an error page 
   expect(await screen.findByText('Looks like something went wrong.')).toBeOnTheScreen();
 });
 
-const named = (name: string) => analyticsClient.track.mock.calls.filter(([event]) => event === name).length;
+const countEvents = (name: string) => analyticsClient.track.mock.calls.filter(([event]) => event === name).length;
 
 test('a former value is struck through only if it differs, and a drawer reports opening and closing once', async () => {
   const infoDrawer = { title: 'Strategy Expenses', disclaimer: 'Costs', closeButtonLabel: 'Close' };
@@ -76,7 +76,9 @@ test('a former value is struck through only if it differs, and a drawer reports 
   const close = await screen.findByText('Close');
   await userEvent.press(close);
   await userEvent.press(close);
-  expect([named('tapped-strategy-expenses-tooltip'), named('tapped-strategy-expenses-close')]).toEqual([1, 1]);
+  expect([countEvents('tapped-strategy-expenses-tooltip'), countEvents('tapped-strategy-expenses-close')]).toEqual([
+    1, 1,
+  ]);
 });
 
 test('only nine lines get a footnote, and a gross total without its reimbursement is hidden', async () => {

@@ -168,7 +168,7 @@ const Footer = ({ onCustomize }: { onCustomize: () => void }) => {
   const { amount = 0 } = useFundingFlowContext().state;
   const navigateToNextScreen = useNavigateToNextScreen();
   const { isNavigating, navigate } = useNavigating();
-  const goOn = () => {
+  const handleContinue = () => {
     void track('tapped-review-deposit', { Current_screen });
     navigate(navigateToNextScreen);
   };
@@ -178,7 +178,13 @@ const Footer = ({ onCustomize }: { onCustomize: () => void }) => {
   };
   return (
     <TemplateElements.Footer variant="bordered">
-      <VDLButton variant="primary" text="Continue" active={amount > 0} loading={isNavigating} onPress={goOn} />
+      <VDLButton
+        variant="primary"
+        text="Continue"
+        active={amount > 0}
+        loading={isNavigating}
+        onPress={handleContinue}
+      />
       <Spacer.V spacing={1} />
       <VDLButton variant="tertiary" text="Customize" active={!isNavigating} onPress={customize} />
     </TemplateElements.Footer>

@@ -32,7 +32,7 @@ export const useSections = (keys: string[], { firstKey, isInactiveAtTop = false 
   const onSectionLayout = (key: string) => (event: LayoutChangeEvent) => {
     const { y, height } = event.nativeEvent.layout;
     layouts.current.set(key, { key, y, height });
-    if (!initialKey.current || !keys.every((known) => layouts.current.has(known))) return;
+    if (!initialKey.current || !keys.every((other) => layouts.current.has(other))) return;
     scrollTo(initialKey.current, false);
     initialKey.current = undefined;
   };

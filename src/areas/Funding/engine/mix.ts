@@ -112,7 +112,7 @@ const createRecommendedAssetMixMap = (
 ) => {
   const amounts = new Map<string, number>();
   for (const { strategyKey, value } of recommendations ?? []) {
-    const info = infos?.find((known) => known.strategyKey === strategyKey);
+    const info = infos?.find((entry) => entry.strategyKey === strategyKey);
     const assetType = strategyKey === CASH ? 'Cash' : info?.assetType;
     if (assetType) amounts.set(assetType, (amounts.get(assetType) ?? 0) + (value ?? 0));
   }

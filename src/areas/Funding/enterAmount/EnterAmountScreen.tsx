@@ -47,7 +47,7 @@ export const EnterAmountScreen = () => {
   const { inFlight, processTransferAmount } = useProcessTransferAmount();
   const wire = useWireOffer(state.accountId ?? '', amount);
 
-  const goOn = async () => {
+  const handleContinue = async () => {
     if (!(await processTransferAmount(amount))) return;
     navigate(() => wire.offerOrContinue(navigateToNextScreen));
   };
@@ -78,7 +78,7 @@ export const EnterAmountScreen = () => {
           initialAmount={amount}
           onAmountChanged={setAmount}
           onSourceRequired={() => pickers.current?.shakeSource()}
-          doneButton={{ text: 'Continue', onPress: () => void goOn(), loading: isNavigating || inFlight }}
+          doneButton={{ text: 'Continue', onPress: () => void handleContinue(), loading: isNavigating || inFlight }}
         />
         {wire.drawer}
       </Templates.Basic>

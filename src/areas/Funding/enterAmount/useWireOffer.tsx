@@ -21,8 +21,8 @@ export const useWireOffer = (accountId: string, amount: number) => {
     }
   };
   /** Offers the wire transfer or continues. Skips the offer if its texts don't load in time. */
-  const offerOrContinue = async (goOn: () => Promise<unknown>) => {
-    if (amount <= DEFAULT_LIMITS.maximumDeposit || !(await hasContent())) await goOn();
+  const offerOrContinue = async (onContinue: () => Promise<unknown>) => {
+    if (amount <= DEFAULT_LIMITS.maximumDeposit || !(await hasContent())) await onContinue();
     else setIsOpen(true);
   };
   const drawer = (

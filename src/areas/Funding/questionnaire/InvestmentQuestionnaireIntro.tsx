@@ -32,7 +32,7 @@ export const InvestmentQuestionnaireIntro = () => {
     void dispatch(trackEvent('tapped-skip-investment-questionnaire'));
     leave(true);
   };
-  const goOn = () => {
+  const handleContinue = () => {
     void dispatch(trackEvent('tapped-continue', { Current_screen: ROUTE }));
     leave(false);
   };
@@ -61,7 +61,7 @@ export const InvestmentQuestionnaireIntro = () => {
           variant="primary"
           text={intro.continueButtonLabel ?? 'Continue'}
           loading={isNavigating}
-          onPress={goOn}
+          onPress={handleContinue}
         />
       }
     />

@@ -75,7 +75,7 @@ export const RiskProfile = () => {
   const borderTopColor = useColor('surface.divider');
   if (!loading && !profile) return <ErrorSimplePage screenName={ROUTE} retry={retry} />;
 
-  const goOn = () => {
+  const handleContinue = () => {
     void dispatch(trackEvent('tapped-continue-investment-questionnaire'));
     navigate(navigateToNextScreen);
   };
@@ -103,7 +103,7 @@ export const RiskProfile = () => {
         {profile && (
           <TemplateElements.Footer>
             <View style={[styles.foot, { borderTopColor }]}>
-              <VDLButton variant="primary" text="Continue" loading={isNavigating} onPress={goOn} />
+              <VDLButton variant="primary" text="Continue" loading={isNavigating} onPress={handleContinue} />
             </View>
           </TemplateElements.Footer>
         )}

@@ -39,8 +39,8 @@ export const renderInFlow = async (
   const investor = backend.findInvestor(signedInAs!)!;
   const { accounts: investorAccounts, banks } = storedAccounts(backend, signedInAs!);
   const accountId = state.accountId ?? investorAccounts[0]?.accountId;
-  const accounts = investorAccounts.map((known) => ({ ...known, ...(known.accountId === accountId && account) }));
-  const accountType = accounts.find((known) => known.accountId === accountId)?.accountType;
+  const accounts = investorAccounts.map((record) => ({ ...record, ...(record.accountId === accountId && account) }));
+  const accountType = accounts.find((record) => record.accountId === accountId)?.accountType;
   const initialState: FundingV3State = { accountId, accountType, sourceType: 'external', ...state };
   const deposits: AutomaticDepositsState = {
     ...automaticDepositsInitialState,

@@ -40,8 +40,8 @@ export const useNavigateToNextScreen = () => {
       dispatch(
         navigateFromPage(page, {
           findNext: (from) => async () => {
-            const known = isUpToDate(prepared.current, getState(), from) ? await prepared.current.next : null;
-            return known ?? dispatch(getNextRoute(from));
+            const prefetched = isUpToDate(prepared.current, getState(), from) ? await prepared.current.next : null;
+            return prefetched ?? dispatch(getNextRoute(from));
           },
         }),
       ),

@@ -21,9 +21,9 @@ export const useReceipt = (variables: MovementIds) => {
     fetchReceipt: async () => (await fetchFromNetwork(client, question))?.transactionHistory,
     /** Hides the cancel button until the receipt is refetched. */
     forbidCancelling: () =>
-      client.cache.updateQuery(question, (known) => {
-        const receipt = known?.transactionHistory;
-        return receipt ? { ...known, transactionHistory: { ...receipt, isCancellable: false } } : undefined;
+      client.cache.updateQuery(question, (cached) => {
+        const receipt = cached?.transactionHistory;
+        return receipt ? { ...cached, transactionHistory: { ...receipt, isCancellable: false } } : undefined;
       }),
   };
 };

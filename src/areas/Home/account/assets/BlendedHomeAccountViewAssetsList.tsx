@@ -64,12 +64,12 @@ interface AssetsListProps {
 const makePeriodsOf = (performanceQuery: AssetsListProps['performanceQuery']) => {
   if (!performanceQuery) return () => null;
   const capitals = getFragmentData(PerformanceFragment, performanceQuery).account?.accountCapital?.strategyCapital;
-  const known = getFragmentData(StrategyPerformanceFragment, capitals?.filter(Defined)) ?? [];
-  const byKey = new Map(known.map(({ strategyKey, performance }) => [strategyKey, performance?.periods]));
+  const performances = getFragmentData(StrategyPerformanceFragment, capitals?.filter(Defined)) ?? [];
+  const byKey = new Map(performances.map(({ strategyKey, performance }) => [strategyKey, performance?.periods]));
   return (strategyKey: string) => byKey.get(strategyKey) ?? [];
 };
 
-/** The strategies of an account, under the kinds of asset that they hold or under the service's own groups. */
+/** The strategies of an account, grouped by asset type or by the service's own groups. */
 export const BlendedHomeAccountViewAssetsList = ({
   coreQuery,
   performanceQuery,
