@@ -97,8 +97,8 @@ export const createDestinationsFromRecommendations = ({
     amount: value ?? 0,
     percent: shareOf(value ?? 0, amount),
   }));
-  const named = new Set(recommended.map(({ destination }) => destination));
-  const others = [...new Set(movementKeys)].filter((key) => !named.has(key));
+  const recommendedKeys = new Set(recommended.map(({ destination }) => destination));
+  const others = [...new Set(movementKeys)].filter((key) => !recommendedKeys.has(key));
   return [
     ...computeDestinationsFromTotalAmount(recommended, amount),
     ...others.map((destination) => ({ destination, amount: 0, percent: 0 })),
