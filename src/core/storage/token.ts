@@ -14,6 +14,8 @@ import { FIRST_INSTALL_KEY } from './firstInstall';
 const KEY = 'velor.token';
 const LEGACY_KEY = '@velor:token';
 const ACCOUNT_KEY = 'velor.account';
+/** Older versions kept what an investor had sent under this key. */
+const OLD_ORDERS_KEY = 'velor.orders';
 
 /** Counts instead of what the stores hold, until they have taken it. After a log-out its token is null. */
 let latest: { token: string | null } | undefined;
@@ -55,6 +57,7 @@ const moveLegacyToken = async () => {
 const forgetEarlierOwner = async () => {
   if (!outlivesApp() || (await storage.getItem(FIRST_INSTALL_KEY)) !== null) return;
   await encryptedStorage.removeItem(KEY);
+  await encryptedStorage.removeItem(OLD_ORDERS_KEY);
   await encryptedStorage.removeItem(ACCOUNT_KEY);
   await forgetLocalAuth();
 };
@@ -143,6 +146,7 @@ export const clearToken = async () => {
   void clearWebViewCookie(webViewConfig.host, webViewConfig.authCookieName).catch(() => {});
   await inOrder(async () => {
     await forget('encrypted', encryptedStorage, KEY);
+    await forget('encrypted', encryptedStorage, OLD_ORDERS_KEY);
     await forget('encrypted', encryptedStorage, ACCOUNT_KEY);
     await forget('async', storage, LEGACY_KEY);
     await forgetLocalAuth().catch((error: unknown) => generalLogger.error('Error clearing biometrics:', error));

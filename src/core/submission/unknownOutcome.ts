@@ -1,11 +1,12 @@
+import { RecentActivityDocument } from '../../graphql/generated/operations';
 import { admin } from '../accounts/admin';
 import { askUntilAnswered } from '../askUntilAnswered';
+import { graphQLClient } from '../graphql/client';
 import { createLatest } from '../latest';
 import { inSession } from '../session';
 import { eventBus } from '../store/eventBus';
 import { logFailure } from '../store/logFailure';
 import type { Thunk } from '../store/types';
-import { fetchKnownRows } from './activity';
 
 const latest = createLatest();
 
@@ -23,9 +24,16 @@ export const refreshAfterRefusal = (): Thunk => (dispatch) => {
   void logFailure(dispatch(admin.fetchBanks()));
 };
 
+const fetchActivity = async (accountId: string) => {
+  const { data } = await inSession(
+    graphQLClient.query({ query: RecentActivityDocument, variables: { accountId }, fetchPolicy: 'network-only' }),
+  );
+  if (!data?.recentActivity) throw new Error('The service did not tell the recent activity');
+};
+
 /**
- * For a change that may have been made: what people see must have it before they think of doing it again. So everything
- * is asked for at once, and again as soon as the service can tell the account's activity.
+ * Refreshes what shows money at once, and again as soon as the service can tell the account's activity: investors look
+ * there before they send another order.
  */
 export const followUnknownOutcome =
   (accountId: string): Thunk =>
@@ -33,7 +41,7 @@ export const followUnknownOutcome =
     const isCurrent = latest.begin();
     dispatch(refreshAfterMove());
     askUntilAnswered(isCurrent, async () => {
-      await inSession(fetchKnownRows(accountId));
+      await fetchActivity(accountId);
       if (isCurrent()) dispatch(refreshAfterMove());
     });
   };
