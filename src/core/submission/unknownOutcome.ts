@@ -12,13 +12,13 @@ const latest = createLatest();
 
 export type MoveEvent = 'transfer/created' | 'account/current/close';
 
-/** Everything that shows money is asked for again. */
+/** Refreshes everything that shows money. */
 export const refreshAfterMove =
   (event: MoveEvent = 'transfer/created'): Thunk =>
   (dispatch) =>
     void logFailure((async () => dispatch(eventBus.trigger(event)))());
 
-/** What a press went by can have changed elsewhere: the account closed, the money taken, the bank unlinked. */
+/** Refreshes what the press relied on: the account can be closed by now, the money taken, the bank unlinked. */
 export const refreshAfterRefusal = (): Thunk => (dispatch) => {
   dispatch(refreshAfterMove());
   void logFailure(dispatch(admin.fetchBanks()));
