@@ -45,8 +45,8 @@ test(
       // The answer never comes: it is given up, and the account found to be closed.
       await letPass(page, 61);
       await heading(page, 'Account Closure Initiated').waitFor();
-      // An interval fund takes longer than the days that are told of otherwise.
-      await page.getByText(/arrive in your bank account Harbor Checking ••••\d+\.$/).waitFor();
+      // A closed account doesn't tell which bank gets its money.
+      await page.getByText(/^Your request to close your account has been submitted\.$/).waitFor();
       const sale = [['L2', 'steadyline', 'bank-L2']];
       expect(ledger(service)).toEqual({ closed: ['L2'], leaving: sale, requests: 1 });
       service.controls.release();
