@@ -32,8 +32,8 @@ export const nameOfIra = (type: IraType) => iraNames[type];
 
 /** Lists names as "Roth IRA" or "Traditional and Roth IRAs". */
 const listIras = (types: readonly IraType[]) => {
-  const names = types.map((type, place) =>
-    place < types.length - 1 ? iraNames[type].replace(' IRA', '') : iraNames[type],
+  const names = types.map((type, index) =>
+    index < types.length - 1 ? iraNames[type].replace(' IRA', '') : iraNames[type],
   );
   return names.length > 1 ? `${names.join(' and ')}s` : names.join('');
 };

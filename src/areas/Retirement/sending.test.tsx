@@ -46,12 +46,12 @@ beforeEach(() => jest.clearAllMocks());
 test('a failed rollover intent shows no success, and can be sent again without outdated answers', async () => {
   await draw();
   const tooMany = Response.json({ message: 'Too many requests' }, { status: 429 });
-  for (const [place, refusal] of [{ success: false }, tooMany, Response.json({}, { status: 500 })].entries()) {
+  for (const [index, refusal] of [{ success: false }, tooMany, Response.json({}, { status: 500 })].entries()) {
     answer({ [PATH]: refusal });
     // oxlint-disable-next-line no-await-in-loop
     await press();
     // oxlint-disable-next-line no-await-in-loop
-    await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(place + 1));
+    await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(index + 1));
   }
   expect(mockLedTo).not.toHaveBeenCalled();
 

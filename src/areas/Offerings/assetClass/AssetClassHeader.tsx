@@ -31,8 +31,8 @@ const Beneath = ({ subtitle, logoImage }: BeneathProps) => (
     <Spacer.V spacing={2} />
     {logoImage?.length ? (
       <View style={styles.logos}>
-        {logoImage.map((logo, place) => (
-          <SduiImage key={place} {...LOGO} imageAsset={logo} resizeMode="contain" style={LOGO} />
+        {logoImage.map((logo, index) => (
+          <SduiImage key={index} {...LOGO} imageAsset={logo} resizeMode="contain" style={LOGO} />
         ))}
       </View>
     ) : null}

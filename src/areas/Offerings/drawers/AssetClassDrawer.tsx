@@ -116,8 +116,8 @@ export const AssetClassDrawer = ({
           <Spacer.V spacing={4} />
         </>
       ) : null}
-      {list?.items?.map(({ image, title: question, subtitle }, place) => (
-        <FoldableEntry key={place} title={question} image={image} isFirst={place === 0} spacing={1}>
+      {list?.items?.map(({ image, title: question, subtitle }, index) => (
+        <FoldableEntry key={index} title={question} image={image} isFirst={index === 0} spacing={1}>
           {subtitle}
         </FoldableEntry>
       ))}

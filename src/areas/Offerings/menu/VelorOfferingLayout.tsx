@@ -126,7 +126,7 @@ export const VelorOfferingLayout = ({ onTapInvest, scroll, children, ...hero }: 
   const [{ height: headerHeight }, measureHeader] = useOnLayoutMeasurements();
   const [{ height: footerHeight }, measureFooter] = useOnLayoutMeasurements();
   const [{ scrolled }, remember] = usePageMemory(begin);
-  const { follow, ...kept } = useKeptScroll({ from: scrolled, onLeave: (place) => remember({ scrolled: place }) });
+  const { follow, ...kept } = useKeptScroll({ from: scrolled, onLeave: (offset) => remember({ scrolled: offset }) });
   const isPastHero = useStatusBarOverImage(scroll.y, imgHeight - coverHeight);
   return (
     <PageContainer name={hero.title}>

@@ -138,7 +138,7 @@ test('trades appear when they come near, and at the latest at the end of the pag
   const scroll = createOfferingScroll();
   const at = (y: number, top = 1000) => {
     scroll.y.setValue(y);
-    return scroll.hasReached(top, 440);
+    return scroll.isNearTop(top, 440);
   };
   expect(at(900)).toBe(false);
   scroll.onLayout({ nativeEvent: { layout: { height: 700 } } } as never);

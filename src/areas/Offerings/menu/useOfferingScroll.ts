@@ -13,7 +13,7 @@ export const createOfferingScroll = () => {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => set({ ...get(), viewport: nativeEvent.layout.height }),
     onContentSizeChange: (_: number, content: number) => set({ ...get(), content }),
     /** Whether a section at this offset is near enough to the top to be noticed. */
-    hasReached: (top: number, nearness: number) => {
+    isNearTop: (top: number, nearness: number) => {
       const { offset, viewport, content } = get();
       if (!top || !viewport || !content) return false;
       return offset > top - nearness || offset + viewport >= content - 1;
@@ -30,7 +30,7 @@ export const useHasComeNear = (scroll: OfferingScroll, nearness: number) => {
   const [isNear, setNear] = useState(false);
   useEffect(() => {
     if (isNear) return undefined;
-    const check = () => scroll.hasReached(top, nearness) && setNear(true);
+    const check = () => scroll.isNearTop(top, nearness) && setNear(true);
     check();
     return scroll.follow(check);
   }, [scroll, top, nearness, isNear]);

@@ -80,8 +80,8 @@ export const ExploreStrategies = ({ navigation }: ScreenProps<'ExploreStrategies
           <Spacer.V spacing={4} />
           <VelorText.BodyTwo color="text.secondary">You’ll be able to invest later.</VelorText.BodyTwo>
           <Spacer.V spacing={7} />
-          {groupings.map((grouping, place) => (
-            <Grouping key={place} grouping={grouping} />
+          {groupings.map((grouping, index) => (
+            <Grouping key={index} grouping={grouping} />
           ))}
         </TemplateElements.Body>
         <TemplateElements.Footer>

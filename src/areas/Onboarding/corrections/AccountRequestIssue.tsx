@@ -68,9 +68,9 @@ const IssuePage = ({ issue, headingRef }: IssuePageProps) => {
         <FullStoryView exclude>
           <VelorText.BodyOne color="text.secondary">{issue.message}</VelorText.BodyOne>
           <Spacer.V spacing={5} />
-          {issue.editFields.map((field, place) => {
+          {issue.editFields.map((field, index) => {
             const Form = forms[field];
-            return <Form key={field} issueCode={issue.code} autoFocus={place === 0} onValidChange={onValidChange} />;
+            return <Form key={field} issueCode={issue.code} autoFocus={index === 0} onValidChange={onValidChange} />;
           })}
         </FullStoryView>
       }

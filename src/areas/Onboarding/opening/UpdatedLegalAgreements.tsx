@@ -49,9 +49,9 @@ export const UpdatedLegalAgreements = ({ legal, ...agreement }: AgreementProps &
       <VelorParagraph spacing={4}>
         <VelorText.BodyTwo color="text.secondary">{legal.whatsNew || WHATS_NEW}</VelorText.BodyTwo>
         <VelorText.BodyOne color="text.secondary">
-          {documents.map(([title, href], place) => (
+          {documents.map(([title, href], index) => (
             <Fragment key={title}>
-              {place > 0 && '\n\n'}
+              {index > 0 && '\n\n'}
               <VelorLink title={title} href={href} />
             </Fragment>
           ))}

@@ -60,11 +60,11 @@ export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  const follow = (place: { x: number; y: number }) => {
+  const follow = (point: { x: number; y: number }) => {
     'worklet';
-    x.value = place.x;
-    if (heightAt) y.value = heightAt(place.x);
-    const index = indexAt(place.x, place.y);
+    x.value = point.x;
+    if (heightAt) y.value = heightAt(point.x);
+    const index = indexAt(point.x, point.y);
     if (index === undefined || index === lastIndex.value) return;
     lastIndex.value = index;
     scheduleOnRN(scrub, index);
@@ -77,15 +77,15 @@ export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub
     failOffsetY: [-10, 10],
     // Only the gesture's own setting lets the browser scroll the page by a touch that begins here.
     touchAction: 'pan-y',
-    onActivate: (place) => {
+    onActivate: (point) => {
       'worklet';
       isActive.value = true;
       scheduleOnRN(start);
-      follow(place);
+      follow(point);
     },
-    onUpdate: (place) => {
+    onUpdate: (point) => {
       'worklet';
-      follow(place);
+      follow(point);
     },
     onDeactivate: () => {
       'worklet';

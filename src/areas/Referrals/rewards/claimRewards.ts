@@ -85,7 +85,7 @@ const claim =
     const open = without(rewardIds, known);
     const outcomes = await inSession(Promise.allSettled(open.map((id) => claimOne(id, strategyKey))));
     const verdicts = outcomes.map((outcome) => (outcome.status === 'fulfilled' ? 'yes' : judge(outcome.reason)));
-    const those = (verdict: Verdict) => open.filter((_, place) => verdicts[place] === verdict);
+    const those = (verdict: Verdict) => open.filter((_, index) => verdicts[index] === verdict);
     const claimed = those('yes');
     if (claimed.length + known.length) dispatch(noteClaimed([...claimed, ...known]));
 

@@ -63,9 +63,9 @@ export const StrategyScreenBody = ({
     chosenTab,
   );
   const chooseTab = useCallback(
-    (place: number, sectionId?: string | null) => {
-      setTabIndex(place, sectionId);
-      onChooseTab(tabState.routes[place]!.key);
+    (index: number, sectionId?: string | null) => {
+      setTabIndex(index, sectionId);
+      onChooseTab(tabState.routes[index]!.key);
     },
     [setTabIndex, onChooseTab, tabState.routes],
   );
@@ -78,9 +78,9 @@ export const StrategyScreenBody = ({
     (action, ...rest) => {
       if (action?.__typename !== 'NavigateToSectionGroupStrategyScreenUiAction') return handleOutside(action, ...rest);
       const { sectionGroupId, sectionId } = action;
-      const place = tabState.routes.findIndex(({ key }) => key === sectionGroupId);
-      if (place < 0) throwErrorSafe(new Error(`Cannot switch to tab ${String(sectionGroupId)}. Tab does not exist`));
-      else chooseTab(place, sectionId);
+      const index = tabState.routes.findIndex(({ key }) => key === sectionGroupId);
+      if (index < 0) throwErrorSafe(new Error(`Cannot switch to tab ${String(sectionGroupId)}. Tab does not exist`));
+      else chooseTab(index, sectionId);
       return undefined;
     },
     [handleOutside, tabState.routes, chooseTab],

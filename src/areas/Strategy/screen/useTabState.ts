@@ -19,8 +19,8 @@ const areAlike = (one: TabRoute[], other: TabRoute[]) =>
  */
 export const useTabState = ({ routes, index, targetSectionId }: TabState, chosenBefore?: string) => {
   const [tabState, setTabState] = useState<TabState>(() => {
-    const place = routes.findIndex(({ key }) => key === chosenBefore);
-    return place < 0 ? { routes, index, targetSectionId } : { routes, index: place };
+    const tabIndex = routes.findIndex(({ key }) => key === chosenBefore);
+    return tabIndex < 0 ? { routes, index, targetSectionId } : { routes, index: tabIndex };
   });
   const [asked, setAsked] = useState({ index, targetSectionId });
   const setTabIndex = useCallback(
@@ -35,8 +35,8 @@ export const useTabState = ({ routes, index, targetSectionId }: TabState, chosen
 
   if (!areAlike(tabState.routes, routes)) {
     const shown = tabState.routes[tabState.index]?.key;
-    const place = routes.findIndex(({ key }) => key === shown);
-    setTabState({ ...tabState, routes, index: Math.max(place, 0) });
+    const tabIndex = routes.findIndex(({ key }) => key === shown);
+    setTabState({ ...tabState, routes, index: Math.max(tabIndex, 0) });
   }
   if (asked.index !== index || asked.targetSectionId !== targetSectionId) {
     setAsked({ index, targetSectionId });

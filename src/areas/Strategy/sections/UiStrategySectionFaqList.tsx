@@ -31,9 +31,9 @@ const FallbackFAQListComponent = ({ section: { title, questions } }: Given) => (
   <>
     <SectionTitleRow title={title} />
     <VelorPadded horizontalOnly useFlex={false}>
-      {(questions ?? []).filter(Defined).map(({ question, answer }, place) => (
+      {(questions ?? []).filter(Defined).map(({ question, answer }, index) => (
         <Fragment key={question}>
-          {place > 0 && <Spacer.V spacing={0.25} variant="divider" />}
+          {index > 0 && <Spacer.V spacing={0.25} variant="divider" />}
           <AccordionV2 headerVerticalPadding={12} Header={() => <VelorText.BodyOne>{question}</VelorText.BodyOne>}>
             <VelorText.BodyTwo color="text.secondary" style={styles.answer}>
               {answer}

@@ -166,22 +166,22 @@ export const UiStrategySectionRecommendation = ({ section }: { section: Section 
                 />
               </View>
             )}
-            {list.map((item, place) => (
+            {list.map((item, index) => (
               <CrossFadeWithDynamicHeights
-                key={place}
+                key={index}
                 animate={isExpanded}
                 InitialView={null}
                 FinalView={
                   <>
-                    {place > 0 && <Divider />}
+                    {index > 0 && <Divider />}
                     <ValueLine {...item} />
                   </>
                 }
               />
             ))}
-            {strategies.map((strategy, place) => (
-              <Fragment key={place}>
-                {place > 0 && <Divider />}
+            {strategies.map((strategy, index) => (
+              <Fragment key={index}>
+                {index > 0 && <Divider />}
                 <StrategyLine {...strategy} />
               </Fragment>
             ))}

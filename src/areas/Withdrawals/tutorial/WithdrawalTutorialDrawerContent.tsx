@@ -47,9 +47,9 @@ const TutorialCarousel = ({ tutorial, onComplete }: { tutorial: Tutorial; onComp
   const [{ width }, onLayout] = useOnLayoutMeasurements();
   const cards = tutorial.screens ?? [];
   const goOn = () => {
-    const place = carousel.current?.currentIndex ?? 0;
-    if (place < cards.length - 1) {
-      void trackEvent('viewed-withdrawal-tutorial', { ...SCREEN, tutorial_screen: place + 1 });
+    const index = carousel.current?.currentIndex ?? 0;
+    if (index < cards.length - 1) {
+      void trackEvent('viewed-withdrawal-tutorial', { ...SCREEN, tutorial_screen: index + 1 });
       carousel.current?.snapToNext();
       return;
     }

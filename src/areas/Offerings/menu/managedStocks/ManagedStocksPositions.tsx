@@ -61,9 +61,9 @@ const Drifting = ({ positions }: { positions: readonly Position[] }) => {
   const motion = useMotion(driftOf(positions.length), useNavigationFocus());
   return (
     <Animated.View style={[styles.column, motion]}>
-      {Array.from({ length: positions.length + SEEN }, (_, place) => (
-        <View key={place} aria-hidden={place >= positions.length} style={styles.place}>
-          <PositionRow position={positions[place % positions.length]!} />
+      {Array.from({ length: positions.length + SEEN }, (_, index) => (
+        <View key={index} aria-hidden={index >= positions.length} style={styles.row}>
+          <PositionRow position={positions[index % positions.length]!} />
         </View>
       ))}
     </Animated.View>
@@ -101,7 +101,7 @@ export const ManagedStocksPositions = ({ holdingsSectionFragment }: ManagedStock
 const styles = StyleSheet.create({
   window: { height: WINDOW, overflow: 'hidden', pointerEvents: 'none' },
   column: { position: 'absolute', left: 0, right: 0, top: 0 },
-  place: { height: PITCH, justifyContent: 'center' },
+  row: { height: PITCH, justifyContent: 'center' },
   position: {
     height: 67,
     flexDirection: 'row',

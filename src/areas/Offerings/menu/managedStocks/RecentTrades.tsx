@@ -93,9 +93,9 @@ export const RecentTrades = ({ recentTradesSectionFragment, animate }: RecentTra
       <Spacer.V spacing={3} />
       <VelorText.BodyOne centered>{body}</VelorText.BodyOne>
       <Spacer.V spacing={15} />
-      {trades.map((trade, place) => (
-        <Animations.FadeIn key={place} show={show} delay={place * INTERVAL}>
-          <TradeRow trade={trade} isLast={place === trades.length - 1} />
+      {trades.map((trade, index) => (
+        <Animations.FadeIn key={index} show={show} delay={index * INTERVAL}>
+          <TradeRow trade={trade} isLast={index === trades.length - 1} />
         </Animations.FadeIn>
       ))}
     </VelorPadded>

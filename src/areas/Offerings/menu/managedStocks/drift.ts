@@ -10,12 +10,12 @@ const known = new Map<number, Motion>();
 
 const createDrift = (total: number): Motion => {
   const duration = total * (REST + STEP);
-  const at = (time: number, place: number) => ({ at: time / duration, values: { translateY: -place * PITCH } });
+  const at = (time: number, index: number) => ({ at: time / duration, values: { translateY: -index * PITCH } });
   return {
     duration,
-    frames: Array.from({ length: total }, (_, place) => {
-      const start = place * (REST + STEP);
-      return [at(start, place), at(start + REST, place)];
+    frames: Array.from({ length: total }, (_, index) => {
+      const start = index * (REST + STEP);
+      return [at(start, index), at(start + REST, index)];
     })
       .flat()
       .concat(at(duration, total)),

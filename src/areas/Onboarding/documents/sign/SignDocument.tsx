@@ -75,8 +75,8 @@ export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>)
               <VelorText.BodyOne color="text.secondary">By tapping &apos;I agree&apos;, you are:</VelorText.BodyOne>
               <Spacer.V spacing={5} />
               <List useDivider={false}>
-                {(content.agreeStatements ?? []).map((statement, place) => (
-                  <ListItem.Bullet key={place} title={statement} />
+                {(content.agreeStatements ?? []).map((statement, index) => (
+                  <ListItem.Bullet key={index} title={statement} />
                 ))}
               </List>
             </View>

@@ -36,7 +36,7 @@ interface BenchmarkComparisonProps {
 }
 
 const makeSkeletons = (count: number) =>
-  Array.from({ length: count }, (_, place) => ({ id: `skeleton:${place}`, row: <ComparisonRow skeleton /> }));
+  Array.from({ length: count }, (_, index) => ({ id: `skeleton:${index}`, row: <ComparisonRow skeleton /> }));
 
 const makeRow = (comparison: StrategyBenchmark | null) => {
   const { id, strategy, benchmark } = getFragmentData(BenchmarkComparison_StrategyBenchmark, comparison) ?? {};
@@ -66,9 +66,9 @@ const BenchmarkComparisonBase = ({ comparisons, helpInfo, asOfDate, expectedRows
           <VelorText.Caption>Strategy 1 Day</VelorText.Caption>
           <VelorText.Caption>Benchmark 1 Day</VelorText.Caption>
         </Row.SpaceBetween>
-        {rows.map(({ id, row }, place) => (
+        {rows.map(({ id, row }, index) => (
           <Fragment key={id}>
-            {place > 0 && <Divider />}
+            {index > 0 && <Divider />}
             {row}
           </Fragment>
         ))}

@@ -47,8 +47,8 @@ export const sanitizeAccountStrategyPerformanceRows = (
   const plotted = rows.map((row) => (domain ? row[domain] : row.twrPercent));
   const known = plotted.filter((value) => typeof value === 'number');
   const y0 = known.length > 0 ? Math.min(...known) : 0;
-  return rows.map((row, place) => {
-    const value = plotted[place];
+  return rows.map((row, index) => {
+    const value = plotted[index];
     const y = value ?? row.twrPercent ?? 0;
     const showsDollars = isDollars(domain) && typeof value === 'number';
     return {

@@ -13,7 +13,7 @@ export const simplifyLinePath = (path: string) => {
   });
   if (!points.every(({ isPoint }) => isPoint)) return path;
   return points
-    .filter(({ y }, place) => y !== points[place - 1]?.y || y !== points[place + 1]?.y)
+    .filter(({ y }, index) => y !== points[index - 1]?.y || y !== points[index + 1]?.y)
     .map(({ command, x, y }) => `${command}${x},${y}`)
     .join('');
 };

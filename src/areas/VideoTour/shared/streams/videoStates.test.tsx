@@ -53,9 +53,9 @@ test('videos with one set of controls start together, and wait for each other', 
   const videoRefs = players.map((current) => ({ current }));
   const onAllVideosComplete = jest.fn();
   const inStates = (...statuses: VideoStatus[]) => ({
-    videoStates: statuses.map((playbackStatus, place) => ({
+    videoStates: statuses.map((playbackStatus, index) => ({
       playbackStatus,
-      ref: videoRefs[place]!,
+      ref: videoRefs[index]!,
       hasFullyLoaded: true,
     })),
     initialUIStatus: 'Loading' as const,

@@ -46,14 +46,14 @@ const Notches = memo(({ bigNotchInterval, width, highlightedValuesAndColors, ...
   const count = Math.floor((maxValueAllowed - minValueShown) / notchValue) + 1;
   return (
     <Svg width={width + (count - 1) * notchSpacing} height={height}>
-      {Array.from({ length: count }, (_, place) => {
-        const value = minValueShown + place * notchValue;
+      {Array.from({ length: count }, (_, index) => {
+        const value = minValueShown + index * notchValue;
         const isAllowed = value >= minValueAllowed;
-        const x = width / 2 + place * notchSpacing;
-        const half = lengthOf(place % bigNotchInterval === 0, isAllowed) / 2;
+        const x = width / 2 + index * notchSpacing;
+        const half = lengthOf(index % bigNotchInterval === 0, isAllowed) / 2;
         return (
           <Line
-            key={place}
+            key={index}
             x1={x}
             x2={x}
             y1={height / 2 - half}

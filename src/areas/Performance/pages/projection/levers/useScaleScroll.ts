@@ -33,8 +33,8 @@ export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptio
     const { isHeld, isUsers, offset } = state.current;
     if (isHeld || !isUsers) return;
     state.current.isUsers = false;
-    const place = latest.current.onRest(offset);
-    if (place !== offset) moveTo(place);
+    const target = latest.current.onRest(offset);
+    if (target !== offset) moveTo(target);
   };
   // Phones send no end event for some movements, browsers for none.
   const restSoon = () => {
