@@ -70,13 +70,13 @@ export const describeRollover = (type: ExternalRetirementAccountType) => {
 };
 
 /** Notes about the money that an open account can receive. */
-export const existingNotes: Partial<Record<string, string>> = {
+export const openAccountNotes: Partial<Record<string, string>> = {
   ira_roth: 'Only compatible with Roth IRAs and 401(k)s.',
   ira_traditional: 'Only compatible with Traditional IRAs and 401(k)s.',
 };
 
 /** Notes about the money that a new account can receive. */
-export const neededNotes: Record<IraType, string> = {
+export const newAccountNotes: Record<IraType, string> = {
   ira_roth: 'Compatible with your external Roth IRA.',
   ira_traditional: 'Compatible with your external Traditional IRA.',
 };

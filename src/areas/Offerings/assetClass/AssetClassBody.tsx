@@ -30,7 +30,7 @@ const renderSection = (section: AssetClassSection, isLast: boolean) => (
   <AssetClassScreenSection section={section} isLast={isLast} />
 );
 
-const none: never[] = [];
+const noSections: never[] = [];
 const ignore = () => {};
 
 type AssetClassBodyProps = { assetType: string; screen: AssetClassScreenData };
@@ -44,7 +44,7 @@ export const AssetClassBody = ({ assetType, screen: { header, sections, footer }
     <View style={[styles.page, { backgroundColor }]}>
       <AssetClassHeader assetClassScreenHeader={header} scrollY={scroll.value} />
       <SectionList
-        sections={sections ?? none}
+        sections={sections ?? noSections}
         renderSection={renderSection}
         onSectionViewed={ignore}
         scroll={scroll}

@@ -14,7 +14,7 @@ import {
 import { ExplainingDrawer } from './ExplainingDrawer';
 import { FoldableEntry } from './FoldableEntry';
 import { strategiesOfAssetClass } from './strategiesOfAssetClass';
-import { StrategyRow, useLookAtStrategy } from './StrategyRow';
+import { StrategyRow, usePushStrategy } from './StrategyRow';
 
 type Explanations = {
   title?: string | null;
@@ -53,9 +53,9 @@ type RowProps = {
 };
 
 const Row = ({ strategy, iconBackgroundColor, isOwn, onLeave }: RowProps) => {
-  const lookAtStrategy = useLookAtStrategy();
+  const pushStrategy = usePushStrategy();
   const view = () => {
-    lookAtStrategy(strategy.strategyKey);
+    pushStrategy(strategy.strategyKey);
     onLeave();
   };
   return (

@@ -97,7 +97,7 @@ type CTAInfoDrawerProps = DrawerControls & { title?: string | null; copy?: strin
 /** Information before the checkup continues. */
 export const CTAInfoDrawer = ({ title, copy, dismissCta, ...drawer }: CTAInfoDrawerProps) => {
   const dispatch = useDispatch();
-  const goOn = () => {
+  const onContinue = () => {
     void dispatch(trackEvent('clicked-continue', { Current_screen: 'recommendedPortfolio' }));
     drawer.onDismiss();
   };
@@ -109,7 +109,7 @@ export const CTAInfoDrawer = ({ title, copy, dismissCta, ...drawer }: CTAInfoDra
       {dismissCta?.text ? (
         <>
           <Spacer.V spacing={8} />
-          <Buttons.Primary active text={dismissCta.text} onPress={goOn} />
+          <Buttons.Primary active text={dismissCta.text} onPress={onContinue} />
         </>
       ) : null}
     </Drawer.Short>

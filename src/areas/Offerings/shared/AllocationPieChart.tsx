@@ -40,13 +40,16 @@ export const AllocationPieChart = ({
   showBorder = true,
 }: AllocationPieChartProps) => {
   const borderColor = useColorSetting_DEPRECATED('Funding.AllocationPieChart.borderColor');
-  const layOut = pie<PieSlice>()
+  const layout = pie<PieSlice>()
     .value(({ y }) => y)
     .sort(null)
     .padAngle((padAngle * Math.PI) / 180);
-  const draw = arc<PieArcDatum<PieSlice>>().innerRadius(innerRadius).outerRadius(radius).cornerRadius(cornerRadius);
+  const drawSlice = arc<PieArcDatum<PieSlice>>()
+    .innerRadius(innerRadius)
+    .outerRadius(radius)
+    .cornerRadius(cornerRadius);
   // Leave out empty slices: each would still add a gap.
-  const slices = layOut(data.filter(({ y }) => y > 0));
+  const slices = layout(data.filter(({ y }) => y > 0));
   return (
     <View style={styles.center}>
       <View style={showBorder && [styles.border, { borderColor }]}>
@@ -57,7 +60,7 @@ export const AllocationPieChart = ({
               return (
                 <Path
                   key={x}
-                  d={draw(slice) ?? ''}
+                  d={drawSlice(slice) ?? ''}
                   fill={fill}
                   opacity={opacity}
                   {...(onDataPress && { onPressIn: () => onDataPress(label) })}

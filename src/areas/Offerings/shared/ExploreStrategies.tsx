@@ -18,7 +18,7 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { type PickerStrategy, strategyPickerStyles } from '../../Funding/shared/strategyPicker';
 import { continueOnboardV2 } from '../../Onboarding/shared/continueOnboardV2';
 import { gotoStrategy } from '../../Strategy/shared/gotoStrategy';
-import { givenFunction } from './givenFunction';
+import { getFunctionParam } from './functionParam';
 import { StrategyIcon } from './StrategyIcon';
 import { type StrategyGroupingInfo, useStrategyGroupingInfo } from './strategyGroupingInfo';
 
@@ -66,7 +66,7 @@ export const ExploreStrategies = ({ navigation }: ScreenProps<'ExploreStrategies
   const dispatch = useDispatch();
   const goBack = useGoBack();
   const groupings = useStrategyGroupingInfo();
-  const onTapClick = givenFunction(navigation.getParam('onTapClick'));
+  const onTapClick = getFunctionParam(navigation.getParam('onTapClick'));
   const backgroundColor = useColor('surface.background');
   return (
     <PageContainer name="ExploreStrategies">

@@ -51,7 +51,7 @@ export const setIssuePayload = (issueCode: string, payload: Corrections) =>
   ({ type: 'SET_ACCOUNT_REQUEST_ISSUE_PAYLOAD', issueCode, payload }) as const;
 
 /** Keeps sent corrections out of the next request. */
-export const forgetIssuePayloads = () => ({ type: 'FORGET_ACCOUNT_REQUEST_ISSUE_PAYLOADS' }) as const;
+export const clearIssuePayloads = () => ({ type: 'FORGET_ACCOUNT_REQUEST_ISSUE_PAYLOADS' }) as const;
 
 export const setAccountRequestFetching = (isFetching: boolean) =>
   ({ type: 'SET_ACCOUNT_REQUEST_IS_FETCHING', isFetching }) as const;
@@ -62,7 +62,7 @@ type Action = ReturnType<
   | typeof setFetchedAccountRequest
   | typeof setCurrentIssue
   | typeof setIssuePayload
-  | typeof forgetIssuePayloads
+  | typeof clearIssuePayloads
   | typeof setAccountRequestFetching
   | typeof clearAccountRequest
 >;

@@ -160,7 +160,7 @@ test.each([
   ['the home asks for nothing any more', stillOpen, true, 'Application Re-Submitted!'],
   ['they are still asked for', stillOpen, false, 'Error: There was an error'],
   ['the lookup fails', stillOpen, undefined, 'Error: We didn’t get an answer'],
-])('corrections without a response are looked up: %s', async (_, answers, isCorrected, told) => {
+])('corrections without a response are looked up: %s', async (_, answers, isCorrected, alertText) => {
   const backend = createBackend();
   await connectOwnClient({ backend, signedInAs: 'hugo@example.com' });
   await graphQLClient.query({ query: AppConfigHomeBannerQueryDocument });
@@ -172,10 +172,10 @@ test.each([
   answer(answers);
   await dispatch(submitIssueFixes());
   expect(jest.mocked(showAlert).mock.calls.map(([title, text]) => `${title}: ${text}`)).toEqual([
-    expect.stringContaining(told),
+    expect.stringContaining(alertText),
   ]);
   // Corrections that did not arrive can be sent again.
-  expect(Object.keys(getState().accountRequest.resolvedIssues)).toEqual(told.startsWith('Error') ? ['DOB'] : []);
+  expect(Object.keys(getState().accountRequest.resolvedIssues)).toEqual(alertText.startsWith('Error') ? ['DOB'] : []);
   startSession();
 });
 

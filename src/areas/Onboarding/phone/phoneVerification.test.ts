@@ -51,7 +51,7 @@ test.each([
     'VerifyPhoneCode',
     expect.stringContaining('connection'),
   ],
-])('after a lost answer %s', async (_, before, [now = '+1 555 123 4567'], leadsTo, told) => {
+])('after a lost answer %s', async (_, before, [now = '+1 555 123 4567'], leadsTo, expectedError) => {
   const { dispatch, getState, page } = startOpening();
   dispatch(setUserState('user', makeUser({ phone: before })));
   const calls = answer({
@@ -65,7 +65,7 @@ test.each([
   await Promise.all(presses);
   expect(calls.filter(({ call }) => call === confirm)).toHaveLength(1);
   expect(page()).toBe(leadsTo);
-  expect(getState().phoneVerification.sendCodeError).toEqual(told);
+  expect(getState().phoneVerification.sendCodeError).toEqual(expectedError);
 });
 
 test('a code that could not be sent shows an alert', async () => {

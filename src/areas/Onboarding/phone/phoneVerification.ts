@@ -11,7 +11,7 @@ import { accepted } from '../../../core/submission/judge';
 import { lostAnswerText } from '../../../core/submission/lostAnswer';
 import { MAY_TIME_OUT, SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { getUserSelector } from '../../../core/user/selectors';
-import { fetchFreshUser } from '../../Settings/shared/whatHolds';
+import { fetchFreshUser } from '../../Settings/shared/fetchSaved';
 import {
   names,
   phoneVerificationInitialState,

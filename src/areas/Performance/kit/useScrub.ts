@@ -17,7 +17,7 @@ interface ScrubOptions {
   testID?: string;
 }
 
-const nowhere = -2;
+const NO_POINT = -2;
 
 /**
  * Follows a finger that moves over a chart from side to side. What moves with it reads the shared values; only a
@@ -27,9 +27,9 @@ export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const isActive = useSharedValue(false);
-  const lastIndex = useSharedValue(nowhere);
+  const lastIndex = useSharedValue(NO_POINT);
   const isScrubbing = useRef(false);
-  const isGone = useRef(false);
+  const isUnmounted = useRef(false);
 
   const latest = useRef({ onStart, onScrub, onEnd });
   useLayoutEffect(() => {
@@ -37,7 +37,7 @@ export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub
   });
 
   const start = () => {
-    if (isGone.current) return;
+    if (isUnmounted.current) return;
     isScrubbing.current = true;
     latest.current.onStart?.();
   };
@@ -52,9 +52,9 @@ export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub
 
   // The gesture sends no end event if the chart unmounts during it.
   useLayoutEffect(() => {
-    isGone.current = false;
+    isUnmounted.current = false;
     return () => {
-      isGone.current = true;
+      isUnmounted.current = true;
       end();
     };
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -90,7 +90,7 @@ export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub
     onDeactivate: () => {
       'worklet';
       isActive.value = false;
-      lastIndex.value = nowhere;
+      lastIndex.value = NO_POINT;
       scheduleOnRN(end);
     },
   } as PanGestureConfig);

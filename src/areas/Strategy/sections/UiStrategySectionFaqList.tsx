@@ -81,9 +81,9 @@ export const UiStrategySectionFaqList = ({ section }: Given) => {
   const isAllowed = useFeatureFlag(ENABLE_MIVO_FAQ_ON_STRATEGY_SCREEN, false);
   const { data, loading } = useAskVelorStrategyFaqsQuery({ variables: { strategyKey } });
   if (loading && !data) return <Spinner height={200} />;
-  const asked = data?.AskVelorAnything?.strategyFAQs;
-  if (!isAllowed || !asked?.length) return <FallbackFAQListComponent section={section} />;
-  return <AnsweredQuestions section={section} threads={asked.map(toAskVelorThread).filter(Defined)} />;
+  const strategyFaqs = data?.AskVelorAnything?.strategyFAQs;
+  if (!isAllowed || !strategyFaqs?.length) return <FallbackFAQListComponent section={section} />;
+  return <AnsweredQuestions section={section} threads={strategyFaqs.map(toAskVelorThread).filter(Defined)} />;
 };
 
 const styles = StyleSheet.create({

@@ -46,7 +46,7 @@ const TutorialCarousel = ({ tutorial, onComplete }: { tutorial: Tutorial; onComp
   const carousel = useRef<SnapCarouselHandle>(null);
   const [{ width }, onLayout] = useOnLayoutMeasurements();
   const cards = tutorial.screens ?? [];
-  const goOn = () => {
+  const onContinue = () => {
     const index = carousel.current?.currentIndex ?? 0;
     if (index < cards.length - 1) {
       void trackEvent('viewed-withdrawal-tutorial', { ...SCREEN, tutorial_screen: index + 1 });
@@ -68,7 +68,7 @@ const TutorialCarousel = ({ tutorial, onComplete }: { tutorial: Tutorial; onComp
         />
       )}
       <Spacer.V spacing={3} />
-      <Buttons.Primary active text={tutorial.carouselButtonText || 'Got It'} onPress={goOn} />
+      <Buttons.Primary active text={tutorial.carouselButtonText || 'Got It'} onPress={onContinue} />
     </View>
   );
 };

@@ -8,7 +8,7 @@ import { type FragmentType, getFragmentData, graphql } from '../../../../graphql
 import { FAQSection } from '../../../../sdui/faq/FAQSection';
 import { OfferedStrategies } from '../OfferedStrategies';
 import { OfferingSection } from '../OfferingSection';
-import { createOfferingScroll, useHasComeNear } from '../useOfferingScroll';
+import { createOfferingScroll, useWasReached } from '../useOfferingScroll';
 import { OfferingScreenSectionSpacer, VelorOfferingLayout } from '../VelorOfferingLayout';
 import { ManagedStocksPositions } from './ManagedStocksPositions';
 import { RecentTrades } from './RecentTrades';
@@ -74,13 +74,13 @@ export const ManagedStocksScreen = ({ managedStocksScreenDataFragment, onTapInve
     managedStocksScreenDataFragment,
   );
   const [scroll] = useState(createOfferingScroll);
-  const [areTradesNear, measureTrades] = useHasComeNear(scroll, NEARNESS);
+  const [areTradesNear, measureTrades] = useWasReached(scroll, NEARNESS);
   return (
     <VelorOfferingLayout
       title="Managed Stocks"
       subtitle={offeringDescription}
       image={headerImage}
-      usualImage={settings.offeringPictures.managedStocks}
+      fallbackImage={settings.offeringPictures.managedStocks}
       videoConfig={videoBannerConfig}
       onTapInvest={onTapInvest}
       scroll={scroll}

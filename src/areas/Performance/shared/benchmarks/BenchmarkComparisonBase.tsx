@@ -45,16 +45,16 @@ const makeRow = (comparison: StrategyBenchmark | null) => {
 };
 
 const BenchmarkComparisonBase = ({ comparisons, helpInfo, asOfDate, expectedRows = 3 }: BenchmarkComparisonProps) => {
-  const isThere = comparisons.length > 0;
-  useAnimatedArrival(isThere);
-  const rows = isThere ? comparisons.flatMap(makeRow) : makeSkeletons(expectedRows);
+  const hasRows = comparisons.length > 0;
+  useAnimatedArrival(hasRows);
+  const rows = hasRows ? comparisons.flatMap(makeRow) : makeSkeletons(expectedRows);
   return (
     <>
       <Row.SpaceBetween>
         <VelorText.SubtitleOne>Your Strategies</VelorText.SubtitleOne>
         <BenchmarkInfoDrawer helpInfo={helpInfo} />
       </Row.SpaceBetween>
-      {(asOfDate || !isThere) && (
+      {(asOfDate || !hasRows) && (
         <>
           <Spacer.V spacing={3} />
           {asOfDate ? <AsOfDateComponent date={asOfDate} /> : <AsOfDateLoader />}

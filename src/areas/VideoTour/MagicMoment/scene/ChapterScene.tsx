@@ -82,7 +82,7 @@ export const ChapterScene = memo(
       allAreComplete$: observables$.completed,
       onAllComplete: () => setHasEnded(true),
       refs: [small.ref, main.ref],
-      isHeld: isPaused || !isInFront,
+      isPaused: isPaused || !isInFront,
       play: sound.play,
     });
 

@@ -9,10 +9,10 @@ const BEAT = 1000;
 
 const Bar = ({ delay }: { delay: number }) => {
   const [stretch] = useState(() => new Animated.Value(1));
-  const isReduced = useReducedMotion();
+  const hasReducedMotion = useReducedMotion();
   const backgroundColor = useColor('states.inactive');
   useEffect(() => {
-    if (isReduced) return undefined;
+    if (hasReducedMotion) return undefined;
     const half = (toValue: number) =>
       Animated.timing(stretch, {
         toValue,
@@ -25,7 +25,7 @@ const Bar = ({ delay }: { delay: number }) => {
       clearTimeout(start);
       pulse.stop();
     };
-  }, [stretch, delay, isReduced]);
+  }, [stretch, delay, hasReducedMotion]);
   return <Animated.View style={[styles.bar, { backgroundColor, transform: [{ scaleY: stretch }] }]} />;
 };
 

@@ -1,16 +1,16 @@
 import type { Motion } from '../../../../design/widgets/animations/motion';
 
 /** Distance between two rows. */
-export const PITCH = 75;
+export const ROW_HEIGHT = 75;
 
 const REST = 2200;
 const STEP = 800;
 
-const known = new Map<number, Motion>();
+const motions = new Map<number, Motion>();
 
-const createDrift = (total: number): Motion => {
+const createRowMotion = (total: number): Motion => {
   const duration = total * (REST + STEP);
-  const at = (time: number, index: number) => ({ at: time / duration, values: { translateY: -index * PITCH } });
+  const at = (time: number, index: number) => ({ at: time / duration, values: { translateY: -index * ROW_HEIGHT } });
   return {
     duration,
     frames: Array.from({ length: total }, (_, index) => {
@@ -23,8 +23,8 @@ const createDrift = (total: number): Motion => {
 };
 
 /** Animation that moves up by one row at a time, until all rows have passed. */
-export const driftOf = (total: number) => {
-  const drift = known.get(total) ?? createDrift(total);
-  known.set(total, drift);
-  return drift;
+export const getRowMotion = (total: number) => {
+  const motion = motions.get(total) ?? createRowMotion(total);
+  motions.set(total, motion);
+  return motion;
 };
