@@ -18,7 +18,7 @@ export const VelorOfferingScreenHandler = ({ navigation }: ScreenProps<'VelorOff
 
   const latest = getFragmentData(VelorMenuFundingFlow_QueryFragment, data ?? previousData);
   const requireContent = <Content,>(content: Content) => {
-    if (!content && !loading) throw new Error('The service has sent nothing about this offering');
+    if (!content && !loading) throw new Error('The response contains no data for this offering');
     return content;
   };
   switch (navigation.getParam('velorOfferingKey')) {

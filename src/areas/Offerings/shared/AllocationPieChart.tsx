@@ -21,7 +21,7 @@ type AllocationPieChartProps = PropsWithChildren<{
   padAngle: number;
   cornerRadius?: number;
   data: readonly PieSlice[];
-  /** Of what lies in the hole. */
+  /** Style of the content inside the ring. */
   style?: StyleProp<ViewStyle>;
   onDataPress?: (label: string) => void;
   showBorder?: boolean;

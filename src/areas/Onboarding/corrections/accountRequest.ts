@@ -135,7 +135,7 @@ const findSentCorrections: Thunk<Promise<true | null>> = async (dispatch, getSta
   const areRequested = banner.status === 'fulfilled' ? requestsCorrections(banner.value.data) : undefined;
   if (areRequested) return null;
   if (wereRequested && areRequested === false) return true;
-  throw new Error('The service did not tell whether corrections have arrived');
+  throw new Error('Could not find out whether the corrections were received');
 };
 
 /** Includes the home banner, which asks for the corrections. */

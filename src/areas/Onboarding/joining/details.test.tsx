@@ -82,8 +82,8 @@ test('a wrong code shows an error, and the right one saves the number and contin
 });
 
 test.each([
-  ['the code is sent in again', 'Continue'],
-  ['another code is asked for', 'Resend Code'],
+  ['the code is submitted again', 'Continue'],
+  ['another code is requested', 'Resend Code'],
 ])('a number confirmed by a lost response is recognised before %s', async (_, next) => {
   const { opened } = await requestCode('5550001111');
   backend.controls.setFault('SetOnboardingData', { carriedOut: true, html: 502, times: 1 });

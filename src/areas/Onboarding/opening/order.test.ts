@@ -35,9 +35,9 @@ const statuses: Citizenship[] = [
 const answerAtRandom = (seed: number) => {
   const random = createRandom(seed);
   const { dispatch, getState, page } = startOpening();
-  const said: Record<string, unknown> = {};
+  const lastAnswers: Record<string, unknown> = {};
   const detail: Record<string, unknown> = {};
-  const say = <T>(what: string, value: T) => (said[what] = value) as T;
+  const answer = <T>(what: string, value: T) => (lastAnswers[what] = value) as T;
   const text = () => `text ${random(1000)}`;
 
   const decline = () => {
@@ -50,24 +50,24 @@ const answerAtRandom = (seed: number) => {
     return createAnswer(applies);
   };
   const setPhone = (): StoreAction => {
-    dispatch(phoneVerification.setState('phoneNumber', say('phone', `555${random(1e7)}`)));
+    dispatch(phoneVerification.setState('phoneNumber', answer('phone', `555${random(1e7)}`)));
     return phoneVerification.next();
   };
   const answers: Record<string, () => StoreAction> = {
-    OnboardCitizenshipDetails: () => openAccount.setEntireCitizenship(say('citizenship', statuses[random(3)]!)),
+    OnboardCitizenshipDetails: () => openAccount.setEntireCitizenship(answer('citizenship', statuses[random(3)]!)),
     OnboardCitizenship: () => {
       const { citizenship } = statuses[random(3)]!;
-      say('citizenship', { ...statuses[0]!, citizenship });
+      answer('citizenship', { ...statuses[0]!, citizenship });
       return openAccount.setCitizenship(citizenship);
     },
     OnboardEmploymentDetails: () =>
       random(2)
-        ? openAccount.setEmploymentDetails('employed', say('employer', { jobTitle: text(), employerName: text() }))
-        : openAccount.setEmploymentDetails('retired', say('employer', null)),
+        ? openAccount.setEmploymentDetails('employed', answer('employer', { jobTitle: text(), employerName: text() }))
+        : openAccount.setEmploymentDetails('retired', answer('employer', null)),
     Address: () => addressFlow.next(),
     AddressConfirm: () => {
       dispatch(
-        addressFlow.setAddress(say('address', { line1: text(), line2: '', city: 'A', state: 'OR', zipCode: '1' })),
+        addressFlow.setAddress(answer('address', { line1: text(), line2: '', city: 'A', state: 'OR', zipCode: '1' })),
       );
       return addressFlow.next();
     },
@@ -83,8 +83,12 @@ const answerAtRandom = (seed: number) => {
     OnboardPoliticalDetail: () =>
       openAccount.setPoliticalExposureDetail((detail.politicalExposure = { organization: text(), family: [] })),
     OnboardIdentityDetails: () =>
-      openAccount.setIdentityDetails(say('ssn', text()), say('birthday', '1990-01-31'), said.phone as string),
-    OnboardSSN: () => openAccount.setSSN(say('ssn', text())),
+      openAccount.setIdentityDetails(
+        answer('ssn', text()),
+        answer('birthday', '1990-01-31'),
+        lastAnswers.phone as string,
+      ),
+    OnboardSSN: () => openAccount.setSSN(answer('ssn', text())),
   };
   const edits = [
     () => openAccount.editField('ssn'),
@@ -98,7 +102,7 @@ const answerAtRandom = (seed: number) => {
     const home = { line1: '1 Main Street', line2: '', city: 'Salem', state: 'OR', zipCode: '97301' };
     const autopopulateInfo = openAccount.getInputsFromProfile({ ...known, address: home }, getState());
     dispatch(openAccountAction({ type: 'SET_AUTOPOPULATE_INFO', autopopulateInfo, hasAutopopulated: true }));
-    Object.assign(said, { citizenship: statuses[0], employer: null, address: home, phone: known.phone });
+    Object.assign(lastAnswers, { citizenship: statuses[0], employer: null, address: home, phone: known.phone });
   }
   dispatch(openAccount.go('OnboardCitizenshipDetails'));
 
@@ -108,14 +112,14 @@ const answerAtRandom = (seed: number) => {
     dispatch(openAccount.setReachedConfirmationScreen(true));
     const { requiredDisclosures: required } = getState().openAccount;
     const profile = openAccount.getProfile(getState());
-    const citizenship = said.citizenship as Citizenship;
-    expect(profile).toMatchObject({ ssn: said.ssn, phone: said.phone, address: said.address });
+    const citizenship = lastAnswers.citizenship as Citizenship;
+    expect(profile).toMatchObject({ ssn: lastAnswers.ssn, phone: lastAnswers.phone, address: lastAnswers.address });
     expect([profile.citizenship, profile.birthCountry, profile.visaType]).toEqual([
       citizenship.citizenship,
       citizenship.birthCountry?.cca2,
       citizenship.visaType ?? undefined,
     ]);
-    expect(profile.employerInfo ?? null).toEqual(said.employer);
+    expect(profile.employerInfo ?? null).toEqual(lastAnswers.employer);
     expect(profile.disclosures ?? {}).toEqual(detail);
     const yes = [required.control, required.firm, required.political].filter(Boolean);
     expect(yes).toHaveLength(Object.keys(detail).length);

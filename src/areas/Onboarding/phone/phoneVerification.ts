@@ -95,7 +95,7 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
   private isVerified(phone: string): Thunk<Promise<boolean>> {
     return async (dispatch, getState) => {
       if (this.getState('wasOnRecord', getState()))
-        throw new Error('Nobody can tell whether a number was verified anew');
+        throw new Error('The number was stored before, so it does not show whether the code was accepted');
       return isSameNumber((await dispatch(fetchFreshUser())).phone, phone);
     };
   }

@@ -20,8 +20,8 @@ interface ScrubOptions {
 const NO_POINT = -2;
 
 /**
- * Follows a finger that moves over a chart from side to side. What moves with it reads the shared values; only a
- * change of point reaches the component. A vertical swipe is left to the page.
+ * Follows a finger that moves sideways over a chart. Animated parts read the shared values, so the component is only
+ * called when the finger reaches another point. Vertical swipes scroll the page.
  */
 export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub, onEnd, testID }: ScrubOptions) => {
   const x = useSharedValue(0);

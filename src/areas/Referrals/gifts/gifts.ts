@@ -59,7 +59,7 @@ const loads = createLatestRequest();
 const sends = createLatestRequest();
 
 /** Called after sending a gift. Lists requested before are loaded again, because they would show it as unsent. */
-export const discardEarlierLists = () => void sends.begin();
+export const noteSend = () => void sends.begin();
 
 /** Loads the gifts into the store, and returns them. */
 export const loadGifts = (): Thunk<Promise<GiftRecord[]>> => async (dispatch) => {

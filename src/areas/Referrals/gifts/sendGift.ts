@@ -11,7 +11,7 @@ import { submit } from '../../../core/submission/submission';
 import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { showAlert } from '../../../platform/alert';
 import { type GiftDashboardInfo, type GiftRecord, type GiftSendRequest, setGifts } from '../shared/giftsState';
-import { isUnsent, loadGifts, logRefusal, discardEarlierLists, selectGiftById } from './gifts';
+import { isUnsent, loadGifts, logRefusal, noteSend, selectGiftById } from './gifts';
 
 const texts = {
   title: 'Unable to send gift',
@@ -28,7 +28,7 @@ type SendReply = Reply & { gift?: GiftRecord; promoInfo?: GiftDashboardInfo };
 const storeSent =
   ({ gift, promoInfo }: SendReply): Thunk =>
   (dispatch, getState) => {
-    discardEarlierLists();
+    noteSend();
     const { gifts } = getState().gifts;
     dispatch(
       setGifts({

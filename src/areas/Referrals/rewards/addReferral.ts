@@ -22,7 +22,7 @@ const findAdded =
   (before: ReferralsRecord | null): Thunk<Promise<AddReply | null>> =>
   async (dispatch) => {
     const answer = before && (await dispatch(fetchReferrals()));
-    if (!answer) throw new Error('Nobody can tell who is new among the invited');
+    if (!answer) throw new Error('Without both lists of referrals, a new one can’t be found');
     const known = invitedIn(before);
     return invitedIn(answer.referrals).some((userId) => !known.includes(userId)) ? { success: true } : null;
   };

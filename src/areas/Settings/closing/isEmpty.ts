@@ -15,7 +15,7 @@ type Account = {
 /**
  * Whether an account is certainly empty. Unknown values don't count as zero, and neither do debts that offset holdings.
  */
-export const isCertainlyEmpty = ({ loading, error, value, assetTypes }: AssetTypes, account: Account | undefined) =>
+export const isSurelyEmpty = ({ loading, error, value, assetTypes }: AssetTypes, account: Account | undefined) =>
   !loading &&
   !error &&
   value === 0 &&

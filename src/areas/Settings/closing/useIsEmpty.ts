@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useAccountsQuery } from '../../../graphql/generated/operations';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useAssetTypes } from '../../Holdings/shared/useAssetTypes';
-import { isCertainlyEmpty } from './isEmpty';
+import { isSurelyEmpty } from './isEmpty';
 
 const MAX_WAIT = 10_000;
 
@@ -23,6 +23,6 @@ export const useIsEmpty = (accountId: string) => {
   const account = accounts.data?.user?.accounts?.find((one) => one?.accountId === accountId) ?? undefined;
   return {
     isLoading: !isTimedOut && (types.loading || accounts.loading),
-    isEmpty: isKnown && isCertainlyEmpty(types, account),
+    isEmpty: isKnown && isSurelyEmpty(types, account),
   };
 };

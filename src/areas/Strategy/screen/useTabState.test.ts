@@ -18,7 +18,7 @@ const open = async (...first: Parameters<typeof createTabs>) => {
   return { result, shown, choose, update: (...next: Parameters<typeof createTabs>) => rerender(createTabs(...next)) };
 };
 
-test('the chosen tab stays when others come, go or change places', async () => {
+test('the selected tab stays selected when other tabs are added, removed or reordered', async () => {
   const { result, shown, choose, update } = await open('ABC');
   await choose(2, 'top');
   await update('CAB');

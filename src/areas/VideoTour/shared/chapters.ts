@@ -25,7 +25,7 @@ export const MagicMomentContext = createContext<MagicMomentValue | null>(null);
 
 export const useMagicMomentContext = () => {
   const value = useContext(MagicMomentContext);
-  if (!value) throw new Error('This stands outside the guided tour');
+  if (!value) throw new Error('This component needs a MagicMomentProvider above it');
   return value;
 };
 

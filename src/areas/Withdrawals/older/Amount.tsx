@@ -16,7 +16,7 @@ import { withdrawal } from './withdrawal';
 
 const dollars = (amount: number) => numberFormat.formatAsDollars(amount);
 
-/** `isJudged`: the investor has tried to continue with an invalid amount. */
+/** `showsError` is true after an attempt to continue with an invalid amount. */
 const begin = () => ({ text: '', showsError: false });
 
 /** Amount page of the older flow. */

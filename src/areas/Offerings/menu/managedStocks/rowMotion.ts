@@ -1,6 +1,5 @@
 import type { Motion } from '../../../../design/widgets/animations/motion';
 
-/** Distance between two rows. */
 export const ROW_HEIGHT = 75;
 
 const REST = 2200;

@@ -42,8 +42,8 @@ export const useProjections = (accountId: string, inputs: ProjectionInputs) => {
   const { data, previousData, loading } = currentQuery;
   useUntilAnswered(idealQuery);
   useUntilAnswered(currentQuery);
-  // While a slider moves, each value would make the request before it worthless: so one is answered before the newest
-  // inputs are sent. The service's own figures don't wait.
+  // A slider moves faster than the service responds, so only one request runs at a time. A reset to the defaults does not
+  // wait.
   if (!areSame(sent, inputs) && (!loading || areDefaults(inputs))) setSent(inputs);
 
   const currentData = data ?? previousData;

@@ -31,7 +31,7 @@ interface BenchmarkComparisonProps {
   comparisons: readonly (StrategyBenchmark | null)[];
   helpInfo?: HelpInfo | null;
   asOfDate?: string | null;
-  /** Number of rows to expect while there are none. */
+  /** Number of placeholder rows while loading. */
   expectedRows?: number;
 }
 

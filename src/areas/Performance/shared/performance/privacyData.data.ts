@@ -10,7 +10,6 @@ const values = [
   1113, 1117, 1115, 1121, 1126,
 ];
 
-/** From the last hour of the day before through one day, hour by hour; then all at the end of the next. */
 const timestampOf = (index: number) => {
   if (index > 23) return '2018-10-17T23:00:00.000Z';
   const hour = index === 0 ? 23 : Math.min(index + 1, 23);
@@ -22,7 +21,7 @@ const dateOf = (index: number) => {
   return index > 23 ? 'October 17, 2018' : 'October 16, 2018';
 };
 
-/** Invented figures, for a chart that has none to show. */
+/** Sample figures for a chart without data. */
 export const DEFAULT_PRIVACY_DATA = {
   data: values.map((positionValue, index): PerformanceRow => {
     const isLast = index === values.length - 1;

@@ -17,7 +17,7 @@ interface LegendItemProps {
   TextComponent?: ChartText;
 }
 
-/** Name of a line beside a sample of it. */
+/** Legend entry: a sample of the line, and its name. */
 export const UniChartSeriesLegendItem = ({ label, lineStyle, TextComponent = VelorText.Caption }: LegendItemProps) => (
   <Row>
     <Svg width={16} height={16}>
