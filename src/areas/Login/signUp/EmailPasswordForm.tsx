@@ -16,7 +16,7 @@ type EmailPasswordFormProps = {
 export const EmailPasswordForm = ({ setEmail, setPassword, isFocused, onSubmit }: EmailPasswordFormProps) => {
   const [typed, setTyped] = useState({ email: '', password: '' });
   const change = (field: keyof typeof typed, setText: (text: string) => void) => (text: string) => {
-    setTyped((earlier) => ({ ...earlier, [field]: text }));
+    setTyped((previous) => ({ ...previous, [field]: text }));
     setText(text);
   };
   return (

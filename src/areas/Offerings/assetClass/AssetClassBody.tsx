@@ -13,8 +13,8 @@ import { assetClassSections } from './sections/registry';
 import type { AssetClassSection } from './sections/types';
 
 /** Space below the last section, with and without a button. */
-const ROOM_ABOVE_FOOTER = 20;
-const LEAST_ROOM = 100;
+const SPACE_ABOVE_FOOTER = 20;
+const MIN_SPACE = 100;
 
 const AssetClassScreenSection = memo(({ section, isLast }: { section: AssetClassSection; isLast: boolean }) => (
   <ServerSection
@@ -50,7 +50,7 @@ export const AssetClassBody = ({ assetType, screen: { header, sections, footer }
         scroll={scroll}
         headerHeight={HEADER_MAX_HEIGHT + top}
         startSpacing={0}
-        endSpacing={Math.max(footerHeight + ROOM_ABOVE_FOOTER, LEAST_ROOM) / 4}
+        endSpacing={Math.max(footerHeight + SPACE_ABOVE_FOOTER, MIN_SPACE) / 4}
       />
       <AssetClassScreenFooter
         assetType={assetType}

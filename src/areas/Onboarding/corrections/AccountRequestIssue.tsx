@@ -43,8 +43,8 @@ const IssuePage = ({ issue, headingRef }: IssuePageProps) => {
   });
 
   const onValidChange = (isValid: boolean, field: EditField, data: Record<string, string>) => {
-    setValid((known) => ({ ...known, [field]: isValid }));
-    setCorrections((known) => ({ ...known, [field]: { issue: issue.code, data } }));
+    setValid((previous) => ({ ...previous, [field]: isValid }));
+    setCorrections((previous) => ({ ...previous, [field]: { issue: issue.code, data } }));
   };
   const title = `Verify your ${issue.label}.`;
   const isReady = issue.editFields.every((field) => valid[field]);

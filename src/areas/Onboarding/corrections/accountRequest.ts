@@ -43,13 +43,13 @@ type SentRequest = Omit<AccountRequest, 'issues'> & {
 
 /** Removes fields that the app can't correct, and issues without any other field. */
 const prepare = ({ issues = [], applicationStatus, unsupportedStatus, ...request }: SentRequest): AccountRequest => {
-  const known = issues
+  const supported = issues
     .map((issue) => ({ ...issue, editFields: (issue.editFields ?? []).filter(isEditField) }))
     .filter((issue) => issue.editFields.length > 0);
-  const isUnsupported = applicationStatus?.expectsAppEdits === true && !known.length;
+  const isUnsupported = applicationStatus?.expectsAppEdits === true && !supported.length;
   return {
     ...request,
-    issues: known,
+    issues: supported,
     unsupportedStatus,
     applicationStatus: isUnsupported ? unsupportedStatus : applicationStatus,
   };

@@ -47,8 +47,8 @@ export const PhoneNumberVerification = ({ navigation }: ScreenProps<'PhoneNumber
 
   const isConfirmed = async () => {
     if (isUnanswered) await dispatch(user.fetchUser({ onlyFetch: true }));
-    const known = formatPhoneNumber(getUserSelector(getState())?.onboardingInfo?.phone).raw;
-    return known !== '' && known === formatPhoneNumber(phone).raw;
+    const storedPhone = formatPhoneNumber(getUserSelector(getState())?.onboardingInfo?.phone).raw;
+    return storedPhone !== '' && storedPhone === formatPhoneNumber(phone).raw;
   };
 
   const confirm = async () => {

@@ -64,7 +64,7 @@ test('the list of accounts is checked after a lost response', async () => {
   expect(alerts).toHaveBeenCalledTimes(1);
   expect(page()).toBe('OnboardConfirmPII');
 
-  // Nothing may be sent while the list can't be loaded.
+  // No application may be sent while the list can't be loaded.
   const failing = answer({ 'POST /profile': opened });
   await dispatch(submitProfile());
   expect(failing.map(({ call }) => call)).toEqual(['GET /user/v2/accounts']);

@@ -23,8 +23,8 @@ const findAdded =
   async (dispatch) => {
     const answer = before && (await dispatch(fetchReferrals()));
     if (!answer) throw new Error('Without both lists of referrals, a new one can’t be found');
-    const known = invitedIn(before);
-    return invitedIn(answer.referrals).some((userId) => !known.includes(userId)) ? { success: true } : null;
+    const earlierIds = invitedIn(before);
+    return invitedIn(answer.referrals).some((userId) => !earlierIds.includes(userId)) ? { success: true } : null;
   };
 
 /** Adds a referral that the service has missed. Never throws: the result contains the error message. */

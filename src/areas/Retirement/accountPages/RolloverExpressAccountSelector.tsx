@@ -38,8 +38,8 @@ const ExistingAccounts = ({ accounts }: { accounts: AccountRecord[] }) => {
   const { getCoreAccount } = useGetCoreAccount();
   if (!accounts.length) return null;
   const describe = ({ accountId, accountType }: AccountRecord) => {
-    const known = getCoreAccount(accountId);
-    const total = known && getTotalAccountValue(known);
+    const coreAccount = getCoreAccount(accountId);
+    const total = coreAccount && getTotalAccountValue(coreAccount);
     const balance = typeof total === 'number' ? `Balance: ${numberFormat.formatAsDollars(total)}` : undefined;
     return [balance, openAccountNotes[accountType]].filter(Boolean).join('\n');
   };

@@ -24,10 +24,11 @@ const InitialInputsContext = createContext<InitialInputs>({ scope: '', texts: {}
 const keptFields = ['rolloverAccountNumber', 'rolloverNameOnAccount'];
 
 const readTexts = (params: unknown) => {
-  const known = isJsonObject(params) && isJsonObject(params.rolloverAccountInfo) ? params.rolloverAccountInfo : {};
+  const accountInfo =
+    isJsonObject(params) && isJsonObject(params.rolloverAccountInfo) ? params.rolloverAccountInfo : {};
   return Object.fromEntries(
     keptFields.flatMap((field) => {
-      const text = textOf(known[field]);
+      const text = textOf(accountInfo[field]);
       return text === undefined ? [] : [[field, text]];
     }),
   );

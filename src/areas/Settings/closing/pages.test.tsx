@@ -24,7 +24,7 @@ const setUp = async (
 ) => {
   const backend = createBackend();
   const calls = answer({ [`POST /account/${selectedAccountId}/liquidate/undefined`]: { success: true } });
-  const known = { ...admin.defaultState, ...storedAccounts(backend, signedInAs) };
+  const initialState = { ...admin.defaultState, ...storedAccounts(backend, signedInAs) };
   const chosen = { ...closeAccount.defaultState, selectedAccountId };
   const openedPages: string[] = [];
   const at: NavState = { key: 'root', index: 0, routes: [{ key: 'home', routeName }] };
@@ -39,7 +39,7 @@ const setUp = async (
           if (type.startsWith('Navigation/') && 'routeName' in move) openedPages.push(String(move.routeName));
           return state;
         },
-        admin: (state = known, action) => admin.reducer(state, action),
+        admin: (state = initialState, action) => admin.reducer(state, action),
         closeAccount: (state = chosen, action) => closeAccount.reducer(state, action),
       },
     });

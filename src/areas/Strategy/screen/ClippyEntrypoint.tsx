@@ -14,7 +14,7 @@ import { logFailure } from '../../../core/store/logFailure';
 import { VideoV2 } from '../../VideoTour/shared/players/VideoV2';
 import { useSmartVideo } from '../../VideoTour/shared/streams/smartVideo';
 import { useSmartVideoControls } from '../../VideoTour/shared/streams/useSmartVideoControls';
-import { JUMP, useSmartVideoSeeking } from '../../VideoTour/shared/streams/useSmartVideoSeeking';
+import { SKIP_MILLIS, useSmartVideoSeeking } from '../../VideoTour/shared/streams/useSmartVideoSeeking';
 import { clippyColors } from './clippy.data';
 
 const HEIGHT = 60;
@@ -70,7 +70,7 @@ export const ClippyEntrypoint = ({
   const { uiState, play, pause } = useSmartVideoControls({ playbackInstance: ref, onPlayable$: isMinimumPlayable$ });
   const { playbackPosition, remainingMillis, forward, backward } = useSmartVideoSeeking(ref, state$);
   const isPlaying = uiState === 'Playing';
-  const canSkip = remainingMillis > JUMP;
+  const canSkip = remainingMillis > SKIP_MILLIS;
 
   // Silent while another page covers this one.
   const isInFront = useNavigationFocus();

@@ -78,7 +78,7 @@ const StrategyKeyPointTile = ({ children, style }: PropsWithChildren<{ style?: V
 );
 
 /** Longer words don't fit into half the width of a small phone. */
-const LONG = 12;
+const MAX_WORD_LENGTH = 12;
 
 export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionKeyPointsFieldsFragment>) => {
   const handle = useHandleUiAction();
@@ -111,7 +111,9 @@ export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionK
                 {uiAction && <VelorIcon.ChevronRight width={14} height={14} colorSetting="text.secondary" />}
               </Row.SpaceBetween>
               <Row style={styles.value}>
-                <VelorText.MoneyFour style={(value ?? '').length > LONG && styles.long}>{value}</VelorText.MoneyFour>
+                <VelorText.MoneyFour style={(value ?? '').length > MAX_WORD_LENGTH && styles.long}>
+                  {value}
+                </VelorText.MoneyFour>
                 {subtext ? <VelorText.BodyTwo color="text.secondary">{` ${subtext}`}</VelorText.BodyTwo> : null}
               </Row>
             </StrategyKeyPointTile>

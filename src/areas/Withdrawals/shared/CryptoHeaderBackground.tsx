@@ -11,7 +11,7 @@ import { CryptoBackdrop, CryptoCoin } from '../../../design/widgets/backgrounds/
 
 type IterationCount = number | 'infinite';
 
-const TURN = 1000;
+const ROTATION_DURATION = 1000;
 
 const useRotation = (count: IterationCount) => {
   const [rotation] = useState(() => new Animated.Value(0));
@@ -19,7 +19,7 @@ const useRotation = (count: IterationCount) => {
   useEffect(() => {
     if (hasReducedMotion) return;
     const movement = Animated.loop(
-      Animated.timing(rotation, { toValue: 1, duration: TURN, useNativeDriver: hasNativeDriver }),
+      Animated.timing(rotation, { toValue: 1, duration: ROTATION_DURATION, useNativeDriver: hasNativeDriver }),
       { iterations: count === 'infinite' ? -1 : count },
     );
     movement.start();

@@ -50,7 +50,7 @@ const ManagedStocksOfferingScreen_GetManagedStocksOfferingScreenDataResponseFrag
 `);
 
 /** Distance from the top at which the trades appear. */
-const NEARNESS = 440;
+const TRADES_DISTANCE = 440;
 
 type ManagedStocksScreenProps = {
   managedStocksScreenDataFragment: FragmentType<
@@ -74,7 +74,7 @@ export const ManagedStocksScreen = ({ managedStocksScreenDataFragment, onTapInve
     managedStocksScreenDataFragment,
   );
   const [scroll] = useState(createOfferingScroll);
-  const [areTradesNear, measureTrades] = useWasReached(scroll, NEARNESS);
+  const [areTradesNear, measureTrades] = useWasReached(scroll, TRADES_DISTANCE);
   return (
     <VelorOfferingLayout
       title="Managed Stocks"

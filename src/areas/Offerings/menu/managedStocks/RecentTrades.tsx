@@ -102,13 +102,13 @@ export const RecentTrades = ({ recentTradesSectionFragment, animate }: RecentTra
   );
 };
 
-const DOT = 7;
+const DOT_SIZE = 7;
 
 const styles = StyleSheet.create({
   trade: { minHeight: 72, flexDirection: 'row', paddingHorizontal: 12 },
   date: { width: 108 },
-  timeline: { width: DOT, marginLeft: 14, marginRight: 8, marginTop: 6, marginBottom: -6, alignItems: 'center' },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
+  timeline: { width: DOT_SIZE, marginLeft: 14, marginRight: 8, marginTop: 6, marginBottom: -6, alignItems: 'center' },
+  dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2 },
   line: { flex: 1, width: 1 },
   texts: { flex: 1, paddingBottom: 28 },
   action: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginTop: 2 },

@@ -2,19 +2,19 @@ import type { Motion } from '../../../../design/widgets/animations/motion';
 
 export const ROW_HEIGHT = 75;
 
-const REST = 2200;
-const STEP = 800;
+const PAUSE_DURATION = 2200;
+const MOVE_DURATION = 800;
 
 const motions = new Map<number, Motion>();
 
 const createRowMotion = (total: number): Motion => {
-  const duration = total * (REST + STEP);
+  const duration = total * (PAUSE_DURATION + MOVE_DURATION);
   const at = (time: number, index: number) => ({ at: time / duration, values: { translateY: -index * ROW_HEIGHT } });
   return {
     duration,
     frames: Array.from({ length: total }, (_, index) => {
-      const start = index * (REST + STEP);
-      return [at(start, index), at(start + REST, index)];
+      const start = index * (PAUSE_DURATION + MOVE_DURATION);
+      return [at(start, index), at(start + PAUSE_DURATION, index)];
     })
       .flat()
       .concat(at(duration, total)),

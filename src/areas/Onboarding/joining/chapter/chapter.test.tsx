@@ -81,7 +81,7 @@ test('an accepted chapter is not sent again after a lost response', async () => 
   expect(alerts()).toEqual(['Error']);
   expect(nia.chapters).toEqual({ 'pre-onboarding': { start: 'portfolio' } });
 
-  // Nothing is sent while the lookup fails.
+  // No answers are sent while the lookup fails.
   backend.controls.setFault('onboardingState', { html: 502 });
   await press('Continue');
   await act(async () => jest.advanceTimersByTimeAsync(20_000));

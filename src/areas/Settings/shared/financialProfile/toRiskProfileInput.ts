@@ -7,11 +7,11 @@ type Worths = Record<string, unknown>;
 type HeldAssets = Worths & { selected?: string[] };
 
 const worthsOf = ({ selected = [], ...worths }: HeldAssets): Worths => {
-  const known = selected[0] === 'none' ? {} : worths;
+  const amounts = selected[0] === 'none' ? {} : worths;
   const chosenTypes = selected[0] === 'none' ? [] : selected;
   const worthOf = (type: string) => (worths[type] && worths[type] !== 'uninvested' ? worths[type] : 'unknown');
   return {
-    ...known,
+    ...amounts,
     ...Object.fromEntries(chosenTypes.map((type) => [type, worthOf(type)])),
     ...Object.fromEntries(
       Object.values(existingAssetType)

@@ -5,7 +5,7 @@ import { useColor, useLightOrDark } from '../../../../design/foundations/theme/c
 import { hasNativeDriver } from '../../../../platform/animationDriver';
 import { useReducedMotion } from '../../../../platform/reducedMotion';
 
-const BEAT = 1000;
+const PULSE_DURATION = 1000;
 
 const Bar = ({ delay }: { delay: number }) => {
   const [stretch] = useState(() => new Animated.Value(1));
@@ -16,7 +16,7 @@ const Bar = ({ delay }: { delay: number }) => {
     const half = (toValue: number) =>
       Animated.timing(stretch, {
         toValue,
-        duration: BEAT / 2,
+        duration: PULSE_DURATION / 2,
         useNativeDriver: hasNativeDriver,
       });
     const pulse = Animated.loop(Animated.sequence([half(2.5), half(1)]));
