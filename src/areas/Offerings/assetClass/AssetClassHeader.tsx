@@ -16,9 +16,9 @@ export type AssetClassScreenData = NonNullable<AssetClassScreenQuery['uiAssetCla
 
 const LOGO = { width: 16, height: 16 };
 
-type BeneathProps = Partial<Pick<NonNullable<AssetClassScreenData['header']>, 'subtitle' | 'logoImage'>>;
+type HeaderDetailsProps = Partial<Pick<NonNullable<AssetClassScreenData['header']>, 'subtitle' | 'logoImage'>>;
 
-const Beneath = ({ subtitle, logoImage }: BeneathProps) => (
+const HeaderDetails = ({ subtitle, logoImage }: HeaderDetailsProps) => (
   <>
     <Spacer.V spacing={3} />
     {subtitle ? (
@@ -50,7 +50,7 @@ export const AssetClassHeader = memo(({ assetClassScreenHeader: header, scrollY 
     gradient={header?.ui?.gradient}
     image={header?.ui?.background?.image}
     scrollY={scrollY}
-    beneathCentredTitle={<Beneath subtitle={header?.subtitle} logoImage={header?.logoImage} />}
+    beneathCentredTitle={<HeaderDetails subtitle={header?.subtitle} logoImage={header?.logoImage} />}
   />
 ));
 

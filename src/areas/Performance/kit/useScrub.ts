@@ -75,7 +75,7 @@ export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub
     enabled: isEnabled,
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
-    // Only the gesture's own setting lets the browser scroll the page by a touch that begins here.
+    // Lets browsers scroll the page vertically when a touch starts on the chart.
     touchAction: 'pan-y',
     onActivate: (point) => {
       'worklet';
