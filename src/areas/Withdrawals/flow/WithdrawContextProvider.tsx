@@ -67,7 +67,7 @@ export const useWithdrawalContext = () => {
   const { dispatch } = useStore();
   const page = useNavigation().state.routeName;
   const context = useContext(Context);
-  if (!context) throw new Error('This component needs a WithdrawContextProvider above it');
+  if (!context) throw new Error('This hook only works inside the withdrawal flow');
   const { open, canGoNext } = context;
   const next: Thunk = goToNextScreen(open, page);
   return {
