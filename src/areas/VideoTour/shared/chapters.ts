@@ -25,7 +25,7 @@ export const MagicMomentContext = createContext<MagicMomentValue | null>(null);
 
 export const useMagicMomentContext = () => {
   const value = useContext(MagicMomentContext);
-  if (!value) throw new Error('This stands outside the guided tour');
+  if (!value) throw new Error('This hook only works inside the guided tour');
   return value;
 };
 

@@ -28,7 +28,7 @@ export const WithdrawalChooseAccount = () => {
   const accounts = useAccountsQuery();
   const options = accounts.data?.user?.accounts ?? [];
   const choose = (accountId: string) => {
-    const goOn = () => {
+    const onContinue = () => {
       dispatch(
         changeFlow(open, ({ payload, forceDestinationScreen }) => ({
           payload: withAccount(payload, initialPayloadState, accountId),
@@ -37,7 +37,7 @@ export const WithdrawalChooseAccount = () => {
       );
       dispatch(next);
     };
-    void logFailure(dispatch(startPayout(goOn, accountId)), 'The account of a withdrawal could not be chosen');
+    void logFailure(dispatch(startPayout(onContinue, accountId)), 'The account of a withdrawal could not be chosen');
   };
   return (
     <ChoicePage
