@@ -45,8 +45,8 @@ test(
       // The response never comes. After the timeout the app finds the account closed.
       await letPass(page, 61);
       await heading(page, 'Account Closure Initiated').waitFor();
-      // Interval funds take longer than the usual number of days.
-      await page.getByText(/arrive in your bank account Harbor Checking ••••\d+\.$/).waitFor();
+      // A closed account doesn't tell which bank gets its money.
+      await page.getByText(/^Your request to close your account has been submitted\.$/).waitFor();
       const sale = [['L2', 'steadyline', 'bank-L2']];
       expect(ledger(service)).toEqual({ closed: ['L2'], leaving: sale, requests: 1 });
       service.controls.release();

@@ -21,7 +21,7 @@ import { user } from '../core/user/user';
 import { BlendedHomeOverviewDocument, BlendedHomePerformanceDocument } from '../graphql/generated/typed/graphql';
 import { RecentActivityDocument } from '../graphql/generated/operations';
 import { whenSettled } from '../platform/whenIdle';
-import { loadAboveTheTotal } from '../areas/Home/aboveTheTotal';
+import { loadTopContent } from '../areas/Home/topContent';
 import { accountBalance } from '../areas/Home/older/accountBalance';
 import { callToAction } from '../areas/Home/older/callToAction';
 import { quotes } from '../areas/Home/older/quotes';
@@ -161,7 +161,7 @@ const loadUserData = () =>
         fetchPolicy: 'network-only',
       }),
     refreshMovements,
-    loadAboveTheTotal(),
+    loadTopContent(),
     loadLikelyHome(),
     startLater(
       primeAccounts,

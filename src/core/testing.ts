@@ -94,7 +94,11 @@ type Answer = object | Error | Response | Promise<object>;
  */
 export const answer = (answers: Record<string, Answer>) => {
   const calls: { call: string; body?: unknown }[] = [];
-  const known: Record<string, Answer> = { featureFlags: noFlags, ...answers };
+  const known: Record<string, Answer> = {
+    featureFlags: noFlags,
+    Connection: { data: { __typename: 'Query' } },
+    ...answers,
+  };
   globalThis.fetch = jest.fn(async (address: string, { method = 'GET', body, signal }: RequestInit = {}) => {
     const sent = typeof body === 'string' ? JSON.parse(body) : undefined;
     const call = sent?.operationName ?? `${method} ${new URL(address).pathname}`;

@@ -19,11 +19,11 @@ const withLinks = lazyActions(later('links'));
 const tryYieldboxPromo: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'yieldboxPromo' ? withLinks(({ openYieldbox }) => openYieldbox) : null;
 
-type OfAccount = { accountId?: string };
+type AccountParams = { accountId?: string };
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
-    'Strategy/CashV2': OfAccount & {
+    'Strategy/CashV2': AccountParams & {
       /** Replaces the back action of the Yieldbox page. */
       onBackPress?: () => void;
       /** Section to scroll to. */
@@ -34,12 +34,12 @@ declare module '../../core/navigation/routes' {
       previewOnly?: boolean;
     };
     'Strategy/Cash': RouteParams['Strategy/CashV2'];
-    YieldboxPromo: OfAccount;
-    'YieldboxPromo/OptInIntro': OfAccount;
-    'YieldboxPromo/OptInForm': OfAccount;
-    'YieldboxPromo/OptInReviewTerms': OfAccount;
-    'YieldboxPromo/OptInConclusion': OfAccount;
-    YieldboxSettings: OfAccount;
+    YieldboxPromo: AccountParams;
+    'YieldboxPromo/OptInIntro': AccountParams;
+    'YieldboxPromo/OptInForm': AccountParams;
+    'YieldboxPromo/OptInReviewTerms': AccountParams;
+    'YieldboxPromo/OptInConclusion': AccountParams;
+    YieldboxSettings: AccountParams;
   }
 }
 

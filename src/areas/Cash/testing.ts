@@ -4,6 +4,6 @@ import { showAlert } from '../../platform/alert';
 /** Titles of the alerts so far. */
 export const alerts = () => (showAlert as jest.Mock).mock.calls.map(([title]: unknown[]) => title);
 
-export const renewing = jest.fn(async () => {});
+export const refreshAccount = jest.fn(async () => {});
 
-export const fillRefreshing = () => refreshUserAndAccount.fill(() => renewing);
+export const mockAccountRefresh = () => refreshUserAndAccount.fill(() => refreshAccount);

@@ -8,7 +8,7 @@ import type { HandleUiAction } from '../../sdui/uiAction/types';
 import { isCustomUiAction } from '../../sdui/uiAction/validators';
 import type { FundingRoute } from './engine/routes.data';
 import { ErrorBoundaryFallback } from './shared/ErrorBoundaryFallback';
-import { SlowMoves } from './shared/SlowMoves';
+import { NavigationProgress } from './shared/NavigationProgress';
 import { useFundingFlowContext } from './shared/useFundingFlowContext';
 
 /** Lets server-driven content on a flow's page open the next page. */
@@ -28,11 +28,11 @@ export const FundingUiActionProvider = ({ children }: PropsWithChildren) => {
 /** Wraps a page of a funding flow in the providers that it needs. */
 export const asFundingPage = (route: FundingRoute, Page: ComponentType<ScreenProps>) => {
   const WithUiActions = (props: ScreenProps) => (
-    <SlowMoves>
+    <NavigationProgress>
       <FundingUiActionProvider>
         <Page {...props} />
       </FundingUiActionProvider>
-    </SlowMoves>
+    </NavigationProgress>
   );
   return withErrorBoundary(WithUiActions, {
     fallback: <ErrorBoundaryFallback />,

@@ -27,7 +27,7 @@ const recommendedDeposit = page(
 
 const shared = { ...fundingV3IRAConfig, ...rolloverInvestingConfig, ...feeExplainerConfig };
 
-const own: Record<Exclude<FundingRoute, keyof typeof shared>, MakePage> = {
+const ownPages: Record<Exclude<FundingRoute, keyof typeof shared>, MakePage> = {
   'FundingV3/AccountPicker': page(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
   'FundingV3/Confirm': page(() => import('./confirm/ConfirmScreen'), 'ConfirmScreen'),
   'FundingV3/PreferenceFork': page(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),
@@ -69,13 +69,13 @@ const own: Record<Exclude<FundingRoute, keyof typeof shared>, MakePage> = {
   ),
 };
 
-const makers = {
+const pageMakers = {
   ...Object.fromEntries(Object.entries(shared).map(([route, load]) => [route, pageOf(load)])),
-  ...own,
+  ...ownPages,
 } as Record<FundingRoute, MakePage>;
 
 /** All pages of the funding flows. */
-export const pages = Object.fromEntries(fundingV3Screens.map((route) => [route, makers[route](route)])) as Record<
+export const pages = Object.fromEntries(fundingV3Screens.map((route) => [route, pageMakers[route](route)])) as Record<
   FundingRoute,
   Screen
 >;

@@ -60,7 +60,7 @@ test('a failure shows the accounts as unavailable until the page is focused agai
   expect(screen.queryByText('Undergoing Maintenance')).toBeNull();
 });
 
-test('the parts below the accounts stay out of reach until the accounts are there', async () => {
+test('the content below the accounts is hidden until the accounts have loaded', async () => {
   const backend = createBackend();
   backend.controls.setFault('BlendedHomeOverview', { hold: true });
   await renderHome(<HomeScreenV2 />, createTestClient({ backend }));
@@ -109,7 +109,7 @@ test('a response without the investor is an error, not an offer to open an accou
   expect(screen.queryByText('Open Account')).toBeNull();
 });
 
-test.each<[way: string, askAgain: (home: Awaited<ReturnType<typeof renderHome>>) => Promise<unknown>]>([
+test.each<[way: string, retry: (home: Awaited<ReturnType<typeof renderHome>>) => Promise<unknown>]>([
   ['by a press', () => userEvent.press(screen.getByRole('button', { name: 'Continue' }))],
   [
     'by itself, when the page comes back to the front',
@@ -118,14 +118,14 @@ test.each<[way: string, askAgain: (home: Awaited<ReturnType<typeof renderHome>>)
       await setFocused(true);
     },
   ],
-])('a response without a home is retried %s', async (_, askAgain) => {
+])('a response without a home is retried %s', async (_, retry) => {
   const client = createTestClient();
   const { link } = client;
   client.setLink(new ApolloLink(() => of({ data: { uiHomeScreen: null, idvRequirements: [] } })));
   const home = await renderHome(<HomeScreenV2 />, client);
   await screen.findByRole('button', { name: 'Continue' });
   client.setLink(link);
-  await askAgain(home);
+  await retry(home);
   await waitFor(() => expect(screen.getByText('Explore')).toBeOnTheScreen());
 });
 

@@ -7,7 +7,7 @@ import { callToAction } from './older/callToAction';
 
 const reducers = { accountBalance: accountBalance.reducer, cta: callToAction.reducer };
 
-/** Draws a part of the home for an investor of the local service. */
+/** Renders a part of the home for an investor of the local service. */
 export const renderHome = (element: ReactElement, client?: PageOptions['client'], user?: PageOptions['user']) =>
   renderPage(element, { client, user, reducers });
 

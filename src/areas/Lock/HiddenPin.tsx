@@ -26,9 +26,9 @@ export const HiddenPin = ({ pin, pinLength = 4, onChange, onSubmit, onFocus, onB
   return (
     <FullStoryView exclude>
       <View aria-hidden style={styles.boxes}>
-        {Array.from({ length: pinLength }, (_, place) => (
-          <View key={place} style={[styles.box, { borderColor: color }]}>
-            {place < pin.length && <View testID="digit" style={[styles.dot, { backgroundColor: color }]} />}
+        {Array.from({ length: pinLength }, (_, index) => (
+          <View key={index} style={[styles.box, { borderColor: color }]}>
+            {index < pin.length && <View testID="digit" style={[styles.dot, { backgroundColor: color }]} />}
           </View>
         ))}
       </View>

@@ -64,7 +64,7 @@ const tryRolloverInitiate: LinkMatcher = ({ route }) => {
   return area === 'rollover' && page === 'initiate' ? gotoRolloverEntry() : null;
 };
 
-/** Stored twice: a refetch of the user, as after a deposit, replaces the first announcement. */
+/** Stored in two places, because a refetch of the user overwrites the first one. */
 const announceRollover =
   (userRolloverId: string): Thunk =>
   (dispatch) => {

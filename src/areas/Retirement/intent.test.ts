@@ -7,10 +7,10 @@ import { sendRolloverIntent } from './intent';
 const ira = { fundingType: 'rollover', retirementType: '401k', rolloverType: 'ira_roth' } as const;
 
 test.each<[string, FundingV3State, object[]]>([
-  ['of this rollover go out', { accountId: 'roth', ira }, [{ ...ira, accountId: 'roth' }]],
-  ['for another account are asked for anew', { accountId: 'traditional', ira }, []],
-  ['of a deposit are asked for anew', { accountId: 'roth', ira: { fundingType: 'new' } }, []],
-  ['that are gone are asked for anew', { accountId: 'roth' }, []],
+  ['of this rollover are sent', { accountId: 'roth', ira }, [{ ...ira, accountId: 'roth' }]],
+  ['for another account are not sent, and the questions start again', { accountId: 'traditional', ira }, []],
+  ['of a deposit are not sent, and the questions start again', { accountId: 'roth', ira: { fundingType: 'new' } }, []],
+  ['that are missing are not sent, and the questions start again', { accountId: 'roth' }, []],
 ])('answers %s', async (_, state, sent) => {
   const { dispatch, route } = createCoreStore({ fundingV3: fundingV3Reducer });
   const accounts = ['roth', 'traditional'].map((accountId) => makeAccount({ accountId }));

@@ -14,9 +14,9 @@ import { RolloverWire } from './questions/RolloverWire';
 jest.mock('../../platform/alert');
 jest.mock('../../core/navigation/commands', () => ({
   ...jest.requireActual('../../core/navigation/commands'),
-  resetTo: (page: object) => () => mockLedTo(page),
+  resetTo: (page: object) => () => mockOpenPage(page),
 }));
-const mockLedTo = jest.fn();
+const mockOpenPage = jest.fn();
 
 const created = jest.fn();
 eventBus.register('transfer/created', () => () => created());
@@ -46,18 +46,18 @@ beforeEach(() => jest.clearAllMocks());
 test('a failed rollover intent shows no success, and can be sent again without outdated answers', async () => {
   await draw();
   const tooMany = Response.json({ message: 'Too many requests' }, { status: 429 });
-  for (const [place, refusal] of [{ success: false }, tooMany, Response.json({}, { status: 500 })].entries()) {
+  for (const [index, refusal] of [{ success: false }, tooMany, Response.json({}, { status: 500 })].entries()) {
     answer({ [PATH]: refusal });
     // oxlint-disable-next-line no-await-in-loop
     await press();
     // oxlint-disable-next-line no-await-in-loop
-    await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(place + 1));
+    await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(index + 1));
   }
-  expect(mockLedTo).not.toHaveBeenCalled();
+  expect(mockOpenPage).not.toHaveBeenCalled();
 
   const calls = answer({ [PATH]: {} });
   await press();
-  await waitFor(() => expect(mockLedTo).toHaveBeenCalledWith({ routeName: 'FundingV3/IRA/RolloverSuccess' }));
+  await waitFor(() => expect(mockOpenPage).toHaveBeenCalledWith({ routeName: 'FundingV3/IRA/RolloverSuccess' }));
   expect(created).toHaveBeenCalledTimes(1);
   const { employed: _, ...answers } = wire;
   expect(calls.map(({ body }) => body)).toEqual([{ ...answers, accountId: 'J1' }]);
@@ -72,7 +72,7 @@ test('a rollover intent is sent once while its response is pending, also after a
   await lock(false);
   await press();
   await act(async () => resolve({ success: true }));
-  await waitFor(() => expect(mockLedTo).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(mockOpenPage).toHaveBeenCalledTimes(1));
   expect(calls).toHaveLength(1);
 });
 
@@ -84,10 +84,10 @@ test('an answer that changes during the request must be sent, too, before succes
   await act(async () => void store.dispatch(setFundingState({ ira: { rolloverType: 'ira_roth' } })));
   await act(async () => resolve({ success: true }));
   await waitFor(() => expect(created).toHaveBeenCalledTimes(1));
-  expect(mockLedTo).not.toHaveBeenCalled();
+  expect(mockOpenPage).not.toHaveBeenCalled();
   const calls = answer({ [PATH]: { success: true } });
   await press();
-  await waitFor(() => expect(mockLedTo).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(mockOpenPage).toHaveBeenCalledTimes(1));
   expect(calls).toMatchObject([{ body: { rolloverType: 'ira_roth' } }]);
 });
 

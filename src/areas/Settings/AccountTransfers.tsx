@@ -39,9 +39,9 @@ const LinkedBanks = () => {
   const rows = [...useChosenBanks(), { id: '', title: 'Add Bank', subtitle: '' }];
   return (
     <Section title="Linked Banks" note="Securely link your bank account to Velor.">
-      {rows.map(({ id, title, subtitle }, place) => (
+      {rows.map(({ id, title, subtitle }, index) => (
         <Fragment key={id}>
-          {place > 0 && <ListItem.Divider />}
+          {index > 0 && <ListItem.Divider />}
           <ListItem.Text title={title} subtitle={subtitle} onPress={permitted('LinkBank', admin.gotoBank(id))} />
         </Fragment>
       ))}

@@ -10,7 +10,7 @@ import { getDefaultAccount } from '../../core/user/selectors';
 import { user } from '../../core/user/user';
 import type { DefaultAccount } from '../../core/user/userState';
 import { type Answer, VelorQuestion } from '../../design/widgets/simple-page/QuestionPage';
-import { fetchFreshUser } from './shared/whatHolds';
+import { fetchFreshUser } from './shared/fetchSaved';
 
 const isSame = (one: DefaultAccount, other: DefaultAccount) =>
   one.strategy === 'last' ? other.strategy === 'last' : one.accountId === other.accountId;

@@ -46,7 +46,7 @@ export const ActivityListScreenContent = ({ variant, initialFilters }: ActivityL
   const isAll = variant === 'all';
   const scheduled = activityCenterData?.scheduledActivities;
   const activities = isAll ? activityCenterData?.activities : scheduled;
-  const drawBody = () => {
+  const renderBody = () => {
     if (activities?.length) {
       const entrypoint = <ScheduledActivityCenterListEntrypoint numActivities={scheduled?.length} />;
       return (
@@ -73,7 +73,7 @@ export const ActivityListScreenContent = ({ variant, initialFilters }: ActivityL
           title={isAll ? 'Activity' : 'Scheduled'}
           right={isAll && <FilterButton count={filters.numSelectedFilters} onPress={openFilter} />}
         />
-        {drawBody()}
+        {renderBody()}
       </Templates.Basic>
       {displayFilters && (
         <ActivityCenterFilterDrawer

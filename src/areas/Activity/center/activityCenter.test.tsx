@@ -6,7 +6,7 @@ import { ActivityCenterScreen, ScheduledActivityList } from './ActivityCenterScr
 
 const signedInAs = 'ada+history@example.com';
 
-const draw = (params = {}, backend = createBackend()) =>
+const renderActivityCenter = (params = {}, backend = createBackend()) =>
   renderPage(ActivityCenterScreen, { backend, signedInAs, params });
 
 /** Button on the drawer: the page has one of the same name. */
@@ -15,7 +15,7 @@ const press = async (name: string | RegExp) =>
 const choose = async (name: string) => userEvent.press(await screen.findByRole('checkbox', { name }));
 
 test('each press on a filter updates the list; filters are summarised, survive the lock and can be cleared', async () => {
-  const { lock } = await draw();
+  const { lock } = await renderActivityCenter();
   await press('Filter');
   await press('Account All');
   await choose('Savings for the Years After All the Work');
@@ -37,7 +37,7 @@ test('each press on a filter updates the list; filters are summarised, survive t
 });
 
 test('initial filters are selected; removing the last one removes the restriction', async () => {
-  await draw({
+  await renderActivityCenter({
     initialFilters: {
       externalActivityCategoryFilter: { filter: ['WITHDRAWAL'] },
       movementStrategyKeyFilter: [{ movementStrategyKeys: ['corestone', 'uplands'] }],
@@ -58,7 +58,7 @@ test('a failure is never shown as an empty list, and keeps the rows', async () =
   const backend = createBackend();
   const fail = () => backend.controls.setFault('Activities', { errors: [{ message: 'No', code: 'BAD_USER_INPUT' }] });
   fail();
-  const { setFocused } = await draw({}, backend);
+  const { setFocused } = await renderActivityCenter({}, backend);
   expect(await screen.findByText('Something went wrong')).toBeOnTheScreen();
   expect(screen.queryByText(/find any activity/)).toBeNull();
   backend.controls.release('Activities');
@@ -71,15 +71,15 @@ test('a failure is never shown as an empty list, and keeps the rows', async () =
   await setFocused(true);
   expect(await screen.findByText(/moved from Steadyline/)).toBeOnTheScreen();
   fail();
-  const asked = backend.controls.callsOf('Activities').length;
+  const requestsBefore = backend.controls.callsOf('Activities').length;
   await setFocused(false);
   await setFocused(true);
-  await waitFor(() => expect(backend.controls.callsOf('Activities').length).toBeGreaterThan(asked));
+  await waitFor(() => expect(backend.controls.callsOf('Activities').length).toBeGreaterThan(requestsBefore));
   expect(screen.getByText(/moved from Steadyline/)).toBeOnTheScreen();
 });
 
 test('scheduled activity has its own list', async () => {
-  const { opened } = await draw();
+  const { opened } = await renderActivityCenter();
   await press(/^Scheduled/);
   expect(opened).toEqual(['ActivityCenter/ScheduledActivities']);
   await renderPage(ScheduledActivityList, { signedInAs });

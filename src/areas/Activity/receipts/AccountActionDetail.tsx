@@ -22,7 +22,7 @@ const NeedHelp = () => {
   return <AppBar.NeedHelpElement onPress={askForHelp} />;
 };
 
-const headingOf = (isOpened: boolean, name: string | undefined) => {
+const getHeading = (isOpened: boolean, name: string | undefined) => {
   if (!isOpened) return ['You closed your', name, 'account.'];
   return [name && name !== 'Individual' ? 'You opened a' : 'You opened an', name, 'account.'];
 };
@@ -53,7 +53,7 @@ export const AccountActionDetailScreen = ({ navigation }: ScreenProps<'ActivityC
         </TemplateElements.Header>
         <TemplateElements.Body>
           <Spacer.V spacing={2} />
-          <VelorText.Heading2>{headingOf(isOpened, name).filter(Boolean).join(' ')}</VelorText.Heading2>
+          <VelorText.Heading2>{getHeading(isOpened, name).filter(Boolean).join(' ')}</VelorText.Heading2>
           <Spacer.V spacing={6} />
           <OrderDetails
             title="Account Details"

@@ -62,7 +62,7 @@ export const ReweightReceipt = ({ navigation }: ScreenProps<'ReweightReceipt'>) 
   const { receipt, error, loading, refetch, ...cancelling } = useReweight({ accountId, systemIntentId });
   const goBack = useGoBack();
   const backgroundColor = useColor('surface.background');
-  const drawBody = () => {
+  const renderBody = () => {
     if (receipt) return <Content receipt={receipt} systemIntentId={systemIntentId} {...cancelling} />;
     if (loading) return <LoadingSlide backgroundColor={backgroundColor} spinnerColor="velorHighlight" />;
     return (
@@ -77,7 +77,7 @@ export const ReweightReceipt = ({ navigation }: ScreenProps<'ReweightReceipt'>) 
         <TemplateElements.Header appBarType="none">
           <TransferSummaryAppBar showBackButton onExit={goBack} />
         </TemplateElements.Header>
-        {drawBody()}
+        {renderBody()}
       </Templates.Basic>
     </PageContainer>
   );

@@ -32,16 +32,16 @@ const useFreshAccounts = () => {
   const dispatch = useDispatch();
   const [areFresh, setAreFresh] = useState(false);
   useEffect(() => {
-    let isHere = true;
-    void logFailure(dispatch(admin.fetchAccounts())).then(() => isHere && setAreFresh(true));
+    let isMounted = true;
+    void logFailure(dispatch(admin.fetchAccounts())).then(() => isMounted && setAreFresh(true));
     return () => {
-      isHere = false;
+      isMounted = false;
     };
   }, [dispatch]);
   return areFresh;
 };
 
-const shown = new Set<string>();
+const switchedRollovers = new Set<string>();
 
 /**
  * Switches to the rollover's account, once for each rollover. Waits until the sheet is visible, because the user may be
@@ -50,9 +50,9 @@ const shown = new Set<string>();
 const useSwitchAccount = (isSeen: boolean, userRolloverId: string, accountId?: string | null) => {
   const dispatch = useDispatch();
   useEffect(() => {
-    const showing = `${currentSession()} ${userRolloverId}`;
-    if (!isSeen || !accountId || shown.has(showing)) return;
-    shown.add(showing);
+    const rolloverKey = `${currentSession()} ${userRolloverId}`;
+    if (!isSeen || !accountId || switchedRollovers.has(rolloverKey)) return;
+    switchedRollovers.add(rolloverKey);
     void logFailure(dispatch(setCurrentAccount(accountId)));
     void dispatch(
       trackEvent('view_screen--view', {
@@ -72,11 +72,11 @@ const useSwitchAccount = (isSeen: boolean, userRolloverId: string, accountId?: s
 const useEndWithoutMoney = (isAccountEmpty: boolean, onEnd: () => void) => {
   // False after a failed load.
   const areAccountsKnown = useSelector((state) => admin.getState('areAccountsKnown', state));
-  const isPointless = isAccountEmpty && areAccountsKnown;
+  const hasNothingToInvest = isAccountEmpty && areAccountsKnown;
   const end = useEffectEvent(onEnd);
   useEffect(() => {
-    if (isPointless) end();
-  }, [isPointless]);
+    if (hasNothingToInvest) end();
+  }, [hasNothingToInvest]);
 };
 
 type RolloverCompleteProps = DrawerControls & { userRolloverId: string };

@@ -54,7 +54,7 @@ export const TreasuryIncomeAnnouncement = ({ amount, ...drawer }: TreasuryIncome
         subtitle="Earnings from last month have been deposited into your Velor Treasury balance"
       />
       <Spacer.V spacing={8} />
-      <View style={styles.ways}>
+      <View style={styles.buttons}>
         <Buttons.Primary active text="View Details" onPress={viewDetails} />
         <Buttons.Tertiary text="Close" onPress={drawer.onDismiss} />
       </View>
@@ -64,5 +64,5 @@ export const TreasuryIncomeAnnouncement = ({ amount, ...drawer }: TreasuryIncome
 
 const styles = StyleSheet.create({
   dollars: { fontSize: 40, lineHeight: 48 },
-  ways: { gap: 12 },
+  buttons: { gap: 12 },
 });

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { useTriggerDeviceNotificationUpdateDrawer } from './useTriggerDeviceNotificationUpdateDrawer';
 
 const Trigger = ({ end }: { end: (isOver: true) => void }) => {
-  const isOver = useTriggerDeviceNotificationUpdateDrawer();
+  const isDone = useTriggerDeviceNotificationUpdateDrawer();
   useEffect(() => {
-    if (isOver) end(true);
-  }, [isOver, end]);
+    if (isDone) end(true);
+  }, [isDone, end]);
   return null;
 };
 

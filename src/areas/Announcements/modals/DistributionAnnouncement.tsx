@@ -93,7 +93,7 @@ export const DistributionAnnouncementModal = ({ onExit }: { onExit: () => void }
                 <Spacer.V spacing={2} />
                 <VelorText.BodyOne centered>{content.distributionSubtitle}</VelorText.BodyOne>
               </View>
-              <View style={styles.ways}>
+              <View style={styles.buttons}>
                 <VDLButton variant="secondary" text="Close" onPress={exit} />
                 <Spacer.V spacing={6} />
                 <PressableOpacityV2 hitSlop={10} onPress={goToStrategy}>
@@ -110,5 +110,5 @@ export const DistributionAnnouncementModal = ({ onExit }: { onExit: () => void }
 
 const styles = StyleSheet.create({
   message: { flexGrow: 7, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
-  ways: { flexGrow: 3, alignItems: 'center', justifyContent: 'center' },
+  buttons: { flexGrow: 3, alignItems: 'center', justifyContent: 'center' },
 });

@@ -113,7 +113,7 @@ const Launch = ({ payload, onExit }: { payload: GTMPayload; onExit: () => void }
           )}
         </VelorPadded>
       </VelorScroll>
-      <VelorPadded useFlex={false} style={styles.ways}>
+      <VelorPadded useFlex={false} style={styles.buttons}>
         {primaryAction && (
           <Buttons.Primary
             active
@@ -159,5 +159,5 @@ export const GTMAnnouncementModal = ({ onExit }: { onExit: () => void }) => {
 
 const styles = StyleSheet.create({
   disclosure: { marginTop: 12, alignSelf: 'flex-start' },
-  ways: { paddingTop: 12 },
+  buttons: { paddingTop: 12 },
 });

@@ -110,10 +110,10 @@ test('a modal exits once if its first load fails, and can be closed while it loa
 
 test('the reminder of an investment always shows the current date of the service', async () => {
   const backend = createBackend();
-  const OfAccount = () =>
+  const OnceAccountIsSelected = () =>
     useSelector((state) => admin.getSelectedOpenAccountId(state)) && <UpcomingInvestmentNotifDrawer onExit={onExit} />;
   const open = async () => {
-    const page = await renderPage(<OfAccount />, { backend });
+    const page = await renderPage(<OnceAccountIsSelected />, { backend });
     await act(async () => page.store.dispatch(admin.selectAccountId('A2')));
     return page;
   };

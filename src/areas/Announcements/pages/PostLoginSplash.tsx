@@ -74,8 +74,8 @@ export const PostLoginSplash = () => {
           <VelorText.SubtitleOne centered>How It Works</VelorText.SubtitleOne>
           <Spacer.V spacing={3} />
           <BorderedBox style={styles.steps}>
-            {howItWorks?.map(({ icon, text }, place) => (
-              <View key={place} style={styles.step}>
+            {howItWorks?.map(({ icon, text }, index) => (
+              <View key={index} style={styles.step}>
                 {icon && <SduiIcon icon={icon} width={24} height={24} />}
                 <VelorText.BodyOne style={styles.text}>{text}</VelorText.BodyOne>
               </View>

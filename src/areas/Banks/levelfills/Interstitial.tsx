@@ -55,7 +55,7 @@ const Introduction = ({ cards }: { cards: Card[] }) => {
   const [text, setText] = useState('Next');
   const last = cards.length - 1;
 
-  const goOn = () => {
+  const handleContinue = () => {
     const index = carousel.current?.currentIndex ?? last;
     if (index < last) {
       void trackEvent(`levelfills-get-start-${index + 1}`);
@@ -87,7 +87,7 @@ const Introduction = ({ cards }: { cards: Card[] }) => {
         </TemplateElements.Body>
         <TemplateElements.Footer>
           <Spacer.V spacing={4} />
-          <VDLButton variant="primary" text={text} onPress={goOn} />
+          <VDLButton variant="primary" text={text} onPress={handleContinue} />
         </TemplateElements.Footer>
       </Templates.Basic>
     </PageContainer>

@@ -11,7 +11,7 @@ import { askToVerify, gotoVerification, isWaitingForDeposits } from '../shared/w
 import { levelfills } from './levelfills';
 import { useScreenCopy } from './useScreenCopy';
 
-/** Texts for when the service's own are about another account's bank. */
+/** Fallback for texts of the service that are about another account's bank. */
 const ownTexts = (unverified?: BankRecord) =>
   unverified
     ? askToVerify(unverified)

@@ -222,23 +222,26 @@ test.each([
   expect(store.route()).toBe('Home');
 });
 
-const standing = {
-  id: 'r1',
-  accountId: 'A1',
-  amountType: 'levelfill',
-  amountProperties: { max: 7000 },
-  status: 'active',
-};
-
-test.each([
-  ['a new Levelfill counts as made when the service lists it', undefined, []],
-  ['an edited Levelfill is not confirmed by its former version', 'r1', ['Levelfill not confirmed']],
-])('after a lost answer %s', async (_, editedId, told) => {
+test.each<[string, object, string | undefined, string[]]>([
+  ['the requested Levelfill counts as set up', {}, undefined, []],
+  ['one on other days does not count', { dayOfWeek: 'Friday' }, undefined, ['Levelfill not confirmed']],
+  ['one of another account does not count', { accountId: 'A2' }, undefined, ['Levelfill not confirmed']],
+  ['the former version of an edited one does not count', {}, 'r1', ['Levelfill not confirmed']],
+])('after a lost response %s', async (_, fields, editedId, told) => {
   const store = start();
+  const listed = {
+    id: 'r1',
+    accountId: 'A1',
+    amountType: 'levelfill',
+    amountProperties: { max: 7000 },
+    status: 'active',
+    ...weekly,
+    ...fields,
+  };
   answer({
     LevelfillFlow: flow({ screenStack: ['confirmation'] }),
     recurringDeposit: new TypeError('No connection'),
-    coreRecurringTransfer: { data: { user: { accounts: [{ recurringTransfers: [standing] }] } } },
+    coreRecurringTransfer: { data: { user: { accounts: [{ recurringTransfers: [listed] }] } } },
     RecurringTransferUI: { data: { recurringTransfer: null } },
   });
   store.dispatch(
@@ -272,4 +275,20 @@ test('a lost response shows an alert, and refreshes the transfers so that they s
   expect(alerts()).toEqual(['Unable to create Levelfill', 'Levelfill not confirmed']);
   expect(calls.map(({ call }) => call)).toContain('RecurringTransferUI');
   expect(refreshMovements).toHaveBeenCalledTimes(1);
+});
+
+test('an alert shows the service’s reason for a refusal', async () => {
+  const store = start();
+  const message = 'This account has a recurring transfer already.';
+  answer({
+    LevelfillFlow: flow({ screenStack: ['confirmation'] }),
+    recurringDeposit: { data: null, errors: [{ message, extensions: { code: 'REFUSED' } }] },
+    RecurringTransferUI: { data: { recurringTransfer: null } },
+  });
+  store.dispatch(levelfills.enterLevelfillFlowByAccountId('A1'));
+  await settled();
+  store.dispatch(levelfills.setIdealCashBalance(7000));
+  store.dispatch(levelfills.setFrequency(weekly));
+  await store.dispatch(levelfills.submitLevelfill());
+  expect(showAlert).toHaveBeenCalledWith('Failed to create Levelfill', message, expect.anything());
 });

@@ -3,7 +3,7 @@ import type { ScreenName } from '../../../graphql/generated/schema';
 import { isWaitingForDeposits } from '../shared/waitingForDeposits';
 import type { LevelfillFlow } from './levelfillsState';
 
-const aboutTheBank: (ScreenName | null)[] = ['sourceSelection', 'bankReLink'];
+const bankScreens: (ScreenName | null)[] = ['sourceSelection', 'bankReLink'];
 
 /**
  * Replaces the flow's pages about the bank with those that the account's own bank needs. The query for a new Levelfill
@@ -14,14 +14,14 @@ export const forOwnBank = (flow: LevelfillFlow, bank: BankRecord | undefined): L
     ...(!bank || isWaitingForDeposits(bank) ? (['sourceSelection'] as const) : []),
     ...(bank?.linkStatus === 'authInvalid' ? (['bankReLink'] as const) : []),
   ];
-  const others = (flow.screenStack ?? []).filter((name) => !aboutTheBank.includes(name));
-  const isAboutIt = flow.bankAccount?.sourceId === bank?.sourceId;
+  const others = (flow.screenStack ?? []).filter((name) => !bankScreens.includes(name));
+  const isAboutOwnBank = flow.bankAccount?.sourceId === bank?.sourceId;
   return {
     ...flow,
     screenStack: others.flatMap((name) => (name === 'idealBalance' ? [...needed, name] : name)),
     // Drops texts that name another account's bank.
-    screenCopy: isAboutIt
+    screenCopy: isAboutOwnBank
       ? flow.screenCopy
-      : (flow.screenCopy ?? []).filter((copy) => !aboutTheBank.includes(copy.screenName)),
+      : (flow.screenCopy ?? []).filter((copy) => !bankScreens.includes(copy.screenName)),
   };
 };

@@ -21,7 +21,7 @@ const makeText = (bankName: string | undefined, hasLevelfill: boolean) => {
     : `${lost}. Please re-link your bank account via Plaid.`;
 };
 
-/** Renews the link of a bank: that of a Levelfill which is being set up, else the one that is broken. */
+/** Renews the link of the Levelfill's bank while one is set up, otherwise of the bank with a broken link. */
 export const BankReLink = ({ navigation }: ScreenProps<'BankReLink'>) => {
   const dispatch = useDispatch();
   const isInFlow = navigation.getParam('levelfill') === true;

@@ -26,8 +26,8 @@ beforeEach(() => {
 const openBank = async (answers: object = {}, verification: 'verified' | 'pendingInWindow' = 'verified') => {
   const calls = answer({ 'GET /user/v2/banks': { success: false }, ...answers });
   const backend = createBackend();
-  const held = backend.world.banks.find(({ id }) => id === 'bank-A2')!;
-  const record = bankRecord(backend.world, { ...held, verification });
+  const existing = backend.world.banks.find(({ id }) => id === 'bank-A2')!;
+  const record = bankRecord(backend.world, { ...existing, verification });
   const page = await renderPage(<Bank />, {
     client: createTestClient({ backend }),
     reducers: { automaticDeposits, bank },

@@ -39,11 +39,11 @@ export const RecurringTransferList = () => {
   const listed = useSelector((state) => state.automaticDeposits.listed);
   const refresh = () => dispatch(automaticDeposits.fetchRecurringTransfers());
   useRefreshOnReturn(refresh);
-  const isUnasked = listed === 'not yet' && !isLoading;
-  const ask = useEffectEvent(() => void logFailure(refresh()));
+  const isNotRequested = listed === 'not yet' && !isLoading;
+  const request = useEffectEvent(() => void logFailure(refresh()));
   useEffect(() => {
-    if (isUnasked) ask();
-  }, [isUnasked]);
+    if (isNotRequested) request();
+  }, [isNotRequested]);
 
   return (
     <PageContainer name="RecurringInvestmentList" refreshable refresh={refresh}>

@@ -48,7 +48,7 @@ const AllocationDrawer = ({ recurringTransferId, show, onDismiss }: AllocationDr
       onDismiss={onDismiss}
       label="Upcoming Investment"
       childrenPadding={0}
-      styleOverride={styles.whole}
+      styleOverride={styles.fullHeight}
       header={
         <View style={styles.done}>
           <Buttons.Text text="Done" onPress={finish} hitSlop={15} />
@@ -116,7 +116,7 @@ export const RecurringTransferSchedule = ({ recurringTransfer, status }: Schedul
 );
 
 const styles = StyleSheet.create({
-  whole: { height: '100%' },
+  fullHeight: { height: '100%' },
   done: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 20, paddingBottom: 12 },
   image: { width: 30, height: 30 },
   upper: { padding: 16 },

@@ -1,14 +1,14 @@
 import { graphQLClient } from '../../../core/graphql/client';
 import { CoreRecurringTransferDocument } from '../../../graphql/generated/operations';
 
-const PATIENCE = 5000;
+const TIMEOUT = 5000;
 
 /** Loads the current recurring transfers. Throws if the service can't return them. */
 export const fetchCoreTransfers = async () => {
   const { data } = await graphQLClient.query({
     query: CoreRecurringTransferDocument,
     fetchPolicy: 'no-cache',
-    context: { timeLimit: PATIENCE },
+    context: { timeLimit: TIMEOUT },
   });
   if (!data?.user?.accounts) throw new Error('The service did not tell the recurring transfers');
   return data;

@@ -14,8 +14,8 @@ const useListedTransfer = (recurringTransferId: string) => {
   const listed = useSelector((state) => getRecurringTransferById(state, recurringTransferId));
   const isFetching = useSelector((state) => automaticDeposits.getLoading(state));
   const refresh = () => dispatch(automaticDeposits.fetchRecurringTransfers());
-  const ask = useEffectEvent(() => void logFailure(refresh()));
-  useEffect(() => ask(), [recurringTransferId]);
+  const request = useEffectEvent(() => void logFailure(refresh()));
+  useEffect(() => request(), [recurringTransferId]);
   return { listed, isFetching, refresh };
 };
 

@@ -7,11 +7,11 @@ import { useColor } from '../../../design/foundations/theme/colors';
 
 /** Picture of a bank with a secured connection. */
 const BankPicture = () => {
-  const ground = useColor('surface.accent');
+  const backgroundColor = useColor('surface.accent');
   const ink = useColor('accent.core');
   return (
     <Svg width={120} height={150} viewBox="0 0 120 150" aria-hidden>
-      <Rect width={120} height={150} rx={12} fill={ground} />
+      <Rect width={120} height={150} rx={12} fill={backgroundColor} />
       <Path d="M60 26L94 45V50H26V45Z" fill={ink} />
       {[33, 49, 65, 81].map((x) => (
         <Rect key={x} x={x} y={54} width={6} height={20} fill={ink} />
@@ -22,7 +22,7 @@ const BankPicture = () => {
       ))}
       <Path d="M55 110V107A5 5 0 0 1 65 107V110" stroke={ink} strokeWidth={2.5} fill="none" />
       <Rect x={50} y={110} width={20} height={15} rx={3} fill={ink} />
-      <Circle cx={60} cy={117.5} r={2} fill={ground} />
+      <Circle cx={60} cy={117.5} r={2} fill={backgroundColor} />
     </Svg>
   );
 };

@@ -8,11 +8,11 @@ export const fetchFreshBanks = (): Thunk<Promise<BankRecord[]>> => async (dispat
   return admin.getBanks(getState());
 };
 
-type Wanted = { name?: string; number?: string };
+type BankToFind = { name?: string; number?: string };
 
 /** Compares the last digits of the account number if both are known, as several banks can have the same name. */
-const isTheOne =
-  ({ name, number }: Wanted) =>
+const isMatch =
+  ({ name, number }: BankToFind) =>
   ({ title, subtitle, label }: BankRecord) => {
     const numbers = [subtitle, label].flatMap((text) => text?.match(/\d{4}$/) ?? []);
     return number && numbers.length
@@ -21,20 +21,20 @@ const isTheOne =
   };
 
 /**
- * Notes the banks of an account, and returns a function that finds the wanted one among those linked since. It throws
- * if the earlier banks are unknown, or if only other banks were added.
+ * Remembers the banks of an account, and returns a function that finds the given bank among the ones linked since. It
+ * throws if the earlier banks are unknown, or if only other banks were added.
  */
 export const awaitNewBank =
-  (accountId: string | null, wanted: Wanted): Thunk<() => Promise<BankRecord | null>> =>
+  (accountId: string | null, wanted: BankToFind): Thunk<() => Promise<BankRecord | null>> =>
   (dispatch, getState) => {
     const areKnown = !admin.banksRequest(getState()).errorMsg;
-    const known = new Set(admin.getBanks(getState(), accountId).map(({ id }) => id));
+    const earlierIds = new Set(admin.getBanks(getState(), accountId).map(({ id }) => id));
     return async () => {
       await dispatch(fetchFreshBanks());
       if (!areKnown) throw new Error('Nobody knows which banks were there before');
-      const since = admin.getBanks(getState(), accountId).filter(({ id }) => !known.has(id));
-      const found = since.find(isTheOne(wanted));
-      if (!found && since.length) throw new Error('Another bank was linked meanwhile');
+      const newBanks = admin.getBanks(getState(), accountId).filter(({ id }) => !earlierIds.has(id));
+      const found = newBanks.find(isMatch(wanted));
+      if (!found && newBanks.length) throw new Error('Another bank was linked meanwhile');
       return found ?? null;
     };
   };

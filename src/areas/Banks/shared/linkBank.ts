@@ -58,12 +58,12 @@ export const runKeyOf = (pageKey: string, { accountId, isUpdateMode }: BankLinki
   isUpdateMode ? `page ${pageKey}` : accountId;
 
 /** Current options of each mounted page. A page can unmount or re-render while the window is open. */
-const drawn = new Map<string, () => BankLinkingOptions>();
+const mountedPages = new Map<string, () => BankLinkingOptions>();
 
-export const keepLinkingPage = (pageKey: string, getOptions: () => BankLinkingOptions) => {
-  drawn.set(pageKey, getOptions);
+export const registerLinkingPage = (pageKey: string, getOptions: () => BankLinkingOptions) => {
+  mountedPages.set(pageKey, getOptions);
   return () => {
-    if (drawn.get(pageKey) === getOptions) drawn.delete(pageKey);
+    if (mountedPages.get(pageKey) === getOptions) mountedPages.delete(pageKey);
   };
 };
 
@@ -79,11 +79,11 @@ export const linkBank =
     const before = runs()[key];
     if (before?.isRunning) return;
     const session = currentSession();
-    const setRun = (isRunning: boolean, linked?: LinkedBank, goesOnAt?: string | null) =>
-      dispatch(setRuns({ ...runs(), [key]: { isRunning, linked, goesOnAt } }));
+    const setRun = (isRunning: boolean, linked?: LinkedBank, pageToContinue?: string | null) =>
+      dispatch(setRuns({ ...runs(), [key]: { isRunning, linked, pageToContinue } }));
     const getPageInFront = () => {
       const front = getPageKey(getState().nav) ?? '';
-      const page = drawn.get(front)?.();
+      const page = mountedPages.get(front)?.();
       return page && runKeyOf(front, page) === key ? page : undefined;
     };
 
@@ -97,12 +97,12 @@ export const linkBank =
         setRun(false);
         const help = `There was an error adding your bank account. Please try again later or contact ${SUPPORT_EMAIL}`;
         if (alertOnError) showAlert('Error linking your bank', messageToShow(error, help) || help);
-        else drawn.get(pageKey)?.().onError?.(error);
+        else mountedPages.get(pageKey)?.().onError?.(error);
       }
     };
 
     /** Continues with a linked bank. If this fails, the bank stays linked, and the next press only continues. */
-    const goOn = async (bank: LinkedBank) => {
+    const continueWith = async (bank: LinkedBank) => {
       // Another page in front is left alone. A page behind the lock continues once it is mounted again.
       const page = getPageInFront();
       if (!page) {
@@ -115,7 +115,7 @@ export const linkBank =
         setRun(false);
       } catch (error) {
         if (error instanceof SessionEnded) return;
-        bankLinkingLogger.error('The bank is linked, but its page could not go on', error);
+        bankLinkingLogger.error('The bank is linked, but its page could not continue', error);
         setRun(false, bank);
         showAlert('Bank linked', 'Your bank account is linked. Please try again to continue.');
       }
@@ -127,7 +127,7 @@ export const linkBank =
       void dispatch(trackEvent('plaid-link-success', { linkMethod: 'PlaidLink', plaidData }));
       const bank = await dispatch(isUpdateMode ? renewBank(sourceId, success) : addBank(accountId, success));
       await inSession(logFailure(dispatch(admin.fetchBanks()), 'admin.fetchBanks failed!', bankLinkingLogger));
-      await goOn(bank);
+      await continueWith(bank);
     };
 
     const handleExit = ({ error }: BankLinkExit) => {
@@ -142,7 +142,7 @@ export const linkBank =
     const linked = before?.linked;
     const isGone = !isUpdateMode && banksOf(accountId, getState())?.every((bank) => bank.sourceId !== linked?.sourceId);
     if (linked && !isGone) {
-      await goOn(linked);
+      await continueWith(linked);
       return;
     }
     bankLinkingLogger.log('Initiating bank linking');

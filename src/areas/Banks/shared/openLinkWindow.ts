@@ -37,21 +37,21 @@ const reportEvent =
     bankLinkingLogger.log('Plaid Link Event', plaidEvent);
   };
 
-type Ends = { onSuccess: (success: BankLinkSuccess) => void; onExit: (exit: BankLinkExit) => void };
+type Callbacks = { onSuccess: (success: BankLinkSuccess) => void; onExit: (exit: BankLinkExit) => void };
 
 /**
  * Opens the bank-linking window. While the app is locked it ends at once, as if it had been closed. The result of an
  * open window waits for the unlock, and is dropped after a log-out.
  */
 export const openLinkWindow =
-  (token: string, { onSuccess, onExit }: Ends): Thunk<Promise<void>> =>
+  (token: string, { onSuccess, onExit }: Callbacks): Thunk<Promise<void>> =>
   async (dispatch) => {
     const session = currentSession();
-    const end =
-      <Data>(tell: (data: Data) => void) =>
+    const afterUnlock =
+      <Data>(callback: (data: Data) => void) =>
       (data: Data) => {
         dispatch(releaseSafeBackground());
-        if (session === currentSession()) whenUnlocked(() => tell(data));
+        if (session === currentSession()) whenUnlocked(() => callback(data));
       };
     if (isUnlockPending()) {
       onExit({});
@@ -61,8 +61,8 @@ export const openLinkWindow =
     try {
       await openBankLink({
         tokenConfig: { token, noLoadingState: false },
-        onSuccess: end(onSuccess),
-        onExit: end(onExit),
+        onSuccess: afterUnlock(onSuccess),
+        onExit: afterUnlock(onExit),
         onEvent: (event) => {
           if (session === currentSession()) dispatch(reportEvent(event));
         },

@@ -9,7 +9,7 @@ type LinkingRun = {
   isRunning: boolean;
   linked?: LinkedBank;
   /** Page that was in front when the bank was linked. If it links banks, it continues by itself once it is mounted. */
-  goesOnAt?: string | null;
+  pageToContinue?: string | null;
 };
 
 export type PlaidInfo = { plaid: { bankAccountId: string; publicToken: string }; label: string };

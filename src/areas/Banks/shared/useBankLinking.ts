@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { useNavigation, useNavigationFocus } from '../../../navigation/hooks';
-import { type BankLinkingOptions, keepLinkingPage, linkBank, runKeyOf } from './linkBank';
+import { type BankLinkingOptions, registerLinkingPage, linkBank, runKeyOf } from './linkBank';
 
 /** Links a bank or renews its link, for any page that offers this. */
 export const useBankLinking = (options: BankLinkingOptions) => {
@@ -11,13 +11,13 @@ export const useBankLinking = (options: BankLinkingOptions) => {
   const isFocused = useNavigationFocus();
   const run = useSelector(({ plaidLink }) => plaidLink.runs[runKeyOf(pageKey, options)]);
   const getOptions = useEffectEvent(() => options);
-  useEffect(() => keepLinkingPage(pageKey, () => getOptions()), [pageKey]);
+  useEffect(() => registerLinkingPage(pageKey, () => getOptions()), [pageKey]);
 
   const initiate = () => void dispatch(linkBank(pageKey, options));
-  const goOn = useEffectEvent(initiate);
-  const isExpected = isFocused && !run?.isRunning && run?.goesOnAt === pageKey;
+  const resume = useEffectEvent(initiate);
+  const isExpected = isFocused && !run?.isRunning && run?.pageToContinue === pageKey;
   useEffect(() => {
-    if (isExpected) goOn();
+    if (isExpected) resume();
   }, [isExpected]);
   return { initiate, isLoading: run?.isRunning ?? false };
 };

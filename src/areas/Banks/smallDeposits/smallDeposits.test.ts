@@ -28,7 +28,7 @@ const start = (answers: object) => {
 };
 
 /** Whether the banks were loaded, to find out if a change with a lost response was made. */
-const asksForBanks = async ({ calls }: ReturnType<typeof start>) => {
+const hasFetchedBanks = async ({ calls }: ReturnType<typeof start>) => {
   await new Promise((resolve) => setTimeout(resolve));
   return calls.some(({ call }) => call === 'GET /user/v2/banks');
 };
@@ -66,7 +66,7 @@ test.each([
   expect(showAlert).toHaveBeenCalledWith('Error Linking', message, undefined);
   expect(store.route()).toBe('BankingMicroDepositAccountNumber');
   expect(store.getState().microLink.micro.accountNumber).toBe('00042');
-  expect(await asksForBanks(store)).toBe(reply instanceof Error);
+  expect(await hasFetchedBanks(store)).toBe(reply instanceof Error);
 });
 
 test('a bank that was linked is recognised after a lost response, and not linked again', async () => {
@@ -106,7 +106,7 @@ test.each([
   expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', message, undefined);
   expect(store.route()).toBe('BankingMicroDepositConfirmOne');
   expect(onLinked).not.toHaveBeenCalled();
-  expect(await asksForBanks(store)).toBe(!('success' in reply));
+  expect(await hasFetchedBanks(store)).toBe(!('success' in reply));
 });
 
 test('correct amounts are recognised after a lost response, and not asked for again', async () => {

@@ -20,8 +20,8 @@ export const TileGrid = ({ widgets, tileStyle, rowGap = 16, ...tile }: TileGridP
   const tileWidth = Math.floor((width - 2 * GUTTER - GAP) / 2);
   return (
     <View style={[styles.grid, { rowGap }]}>
-      {widgets.map((widget, place) => (
-        <DataWidget key={place} {...tile} dataWidgetFragment={widget} style={[{ width: tileWidth }, tileStyle]} />
+      {widgets.map((widget, index) => (
+        <DataWidget key={index} {...tile} dataWidgetFragment={widget} style={[{ width: tileWidth }, tileStyle]} />
       ))}
     </View>
   );

@@ -17,7 +17,7 @@ import {
 import type { ActivityArgumentFilters } from '../../Activity/shared/activityCenter/filters';
 import { useActivityCenter } from '../../Activity/shared/activityCenter/useActivityCenter';
 
-const LATEST = 6;
+const MAX_ROWS = 6;
 
 /** Latest earnings on cash in accounts of one type, with a link to all of them. */
 export const YieldboxActivitySection = ({ accountType }: { accountType?: string }) => {
@@ -30,7 +30,7 @@ export const YieldboxActivitySection = ({ accountType }: { accountType?: string 
   });
   const { activityCenterData, activityCenterLoading, refetchActivityCenter } = useActivityCenter('all', {
     ...initialFilters,
-    limit: LATEST,
+    limit: MAX_ROWS,
   });
   const viewAll = () => {
     void trackEvent('yieldbox-activity-section-view-all--tap');

@@ -57,8 +57,8 @@ export const YieldboxBalanceSection = ({ accountId, yieldboxPerformance }: Yield
       )}
       <Spacer.V spacing={4} />
       <TileGrid widgets={metrics ?? []} accountId={accountId} />
-      {fullWidthMetrics?.map((metric, place) => (
-        <View key={place} style={styles.flat}>
+      {fullWidthMetrics?.map((metric, index) => (
+        <View key={index} style={styles.flat}>
           <DataWidget dataWidgetFragment={metric} accountId={accountId} renderFullWidth />
         </View>
       ))}

@@ -29,7 +29,7 @@ const ActiveTag = ({ isActive }: { isActive: boolean }) => {
   const color = useColor(isActive ? 'accent.core' : 'text.secondary');
   return (
     <View style={[styles.tag, { backgroundColor: `${color}1A` }]}>
-      <VelorText.Overline overrideColor={color} style={styles.asWritten}>
+      <VelorText.Overline overrideColor={color} style={styles.keepCase}>
         {isActive ? 'Active' : 'Inactive'}
       </VelorText.Overline>
     </View>
@@ -72,8 +72,8 @@ export const YieldboxFundComparisonCard = ({
         <ActiveTag isActive={active} />
       </View>
       <Divider verticalSpacing={2} />
-      {breakdown?.map((row, place) => (
-        <BreakdownItem key={place} {...row} />
+      {breakdown?.map((row, index) => (
+        <BreakdownItem key={index} {...row} />
       ))}
       {breakdownTotal && (
         <>
@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center' },
   paler: { opacity: 0.7 },
   tag: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4 },
-  asWritten: { textTransform: 'none' },
+  keepCase: { textTransform: 'none' },
 });

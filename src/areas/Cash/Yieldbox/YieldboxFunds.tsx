@@ -59,12 +59,12 @@ const FundCards = ({ funds }: { funds: NonNullable<Section['funds']> }) => {
       />
       {/* Outside the cards: the carousel renders several copies of each card. */}
       {funds.map(
-        ({ moreInfo }, place) =>
+        ({ moreInfo }, index) =>
           moreInfo && (
             <MoreInfoDrawer
-              key={place}
+              key={index}
               drawerInfo={moreInfo}
-              show={explained === place}
+              show={explained === index}
               onDismiss={() => setExplained(undefined)}
             />
           ),

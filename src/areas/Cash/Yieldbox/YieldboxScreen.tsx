@@ -84,7 +84,7 @@ export const YieldboxScreen = ({ accountId, onBackPress }: YieldboxScreenProps) 
   useRefreshOnReturn(refresh);
   const isActivityShown = useFeatureFlag(YIELDBOX_ACTIVITY_CENTER, false);
   const [{ isBannerAway, isExplainingTaxes }, remember] = usePageMemory(begin);
-  const isBehind = useInert(isExplainingTaxes);
+  const inert = useInert(isExplainingTaxes);
   const goBack = useGoBack();
   const onBack = onBackPress ?? goBack;
 
@@ -99,7 +99,7 @@ export const YieldboxScreen = ({ accountId, onBackPress }: YieldboxScreenProps) 
   const banner = isBannerAway ? undefined : yieldboxBanners?.[0];
   return (
     <View style={styles.page}>
-      <View {...isBehind} style={styles.page}>
+      <View {...inert} style={styles.page}>
         <PageContainer name={PAGE}>
           <Templates.Basic>
             <Header onBack={onBack} />

@@ -46,11 +46,11 @@ export const CashBalanceSplitDrawer = ({
       </>
     )}
     <View style={styles.rows}>
-      {items?.map(({ key, value, rule }, place) =>
+      {items?.map(({ key, value, rule }, index) =>
         rule ? (
-          <Divider key={place} />
+          <Divider key={index} />
         ) : (
-          <View key={place} style={styles.row}>
+          <View key={index} style={styles.row}>
             <VelorText.BodyTwo color="text.secondary">{key}</VelorText.BodyTwo>
             <VelorText.BodyTwo color="text.secondary" style={styles.value}>
               {value}

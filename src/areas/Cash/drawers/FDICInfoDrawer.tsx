@@ -21,8 +21,8 @@ export const FDICInfoDrawer = ({ title, items, ...drawer }: FDICInfoDrawerProps)
       </DrawerFooter>
     }
   >
-    {items?.map((item, place) => (
-      <Paragraph key={place}>{item}</Paragraph>
+    {items?.map((item, index) => (
+      <Paragraph key={index}>{item}</Paragraph>
     ))}
     <Drawer.Text>
       {'Learn more about '}

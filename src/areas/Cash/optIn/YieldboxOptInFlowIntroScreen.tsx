@@ -16,7 +16,7 @@ import { Markdown } from '../../../sdui/markdown/Markdown';
 import { YieldWidget } from '../shared/yield/YieldWidget';
 import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { gotoYieldboxOptInNextScreen } from './gotoYieldboxOptInNextScreen';
-import { forAnyAccount, YieldboxOptInIntroQuery } from './queries';
+import { anyAccount, YieldboxOptInIntroQuery } from './queries';
 import { useRequiredYieldbox } from './useRequiredYieldbox';
 
 type Intro = NonNullable<DocumentType<typeof YieldboxOptInIntroQuery>['yieldboxOptInIntro']>;
@@ -29,8 +29,8 @@ const HowItWorks = ({ header, steps }: NonNullable<Intro['howItWorks']>) => (
     <Spacer.V spacing={4} />
     {steps?.length ? (
       <BorderedBox style={styles.steps}>
-        {steps.map(({ icon, text }, place) => (
-          <Row key={place} style={styles.step}>
+        {steps.map(({ icon, text }, index) => (
+          <Row key={index} style={styles.step}>
             {icon && <FragmentSduiIcon icon={icon} width={15} height={15} />}
             <VelorText.BodyTwo style={styles.text}>{text}</VelorText.BodyTwo>
           </Row>
@@ -44,10 +44,10 @@ const HowItWorks = ({ header, steps }: NonNullable<Intro['howItWorks']>) => (
 export const YieldboxOptInFlowIntroScreen = ({ navigation }: ScreenProps<'YieldboxPromo/OptInIntro'>) => {
   useRequiredYieldbox();
   const dispatch = useDispatch();
-  const query = useQuery(YieldboxOptInIntroQuery, { variables: forAnyAccount, notifyOnNetworkStatusChange: true });
+  const query = useQuery(YieldboxOptInIntroQuery, { variables: anyAccount, notifyOnNetworkStatusChange: true });
   const intro = query.data?.yieldboxOptInIntro;
   if (!intro) return <WaitingPage name="OptinIntro" query={query} />;
-  const goOn = () =>
+  const handleContinue = () =>
     dispatch(
       gotoYieldboxOptInNextScreen({ currentScreen: 'IntroScreen', accountId: navigation.getParam('accountId') }),
     );
@@ -72,7 +72,7 @@ export const YieldboxOptInFlowIntroScreen = ({ navigation }: ScreenProps<'Yieldb
           </View>
         </TemplateElements.Body>
         <TemplateElements.Footer style={{ paddingTop: 12 }}>
-          <Buttons.Primary active text="Continue" onPress={goOn} />
+          <Buttons.Primary active text="Continue" onPress={handleContinue} />
         </TemplateElements.Footer>
       </Templates.Basic>
     </PageContainer>

@@ -9,7 +9,7 @@ import { isJsonObject } from '../../../sdui/json';
 const isText = (value: unknown): value is string => typeof value === 'string';
 
 const isOneOf = <Value extends string>(values: Record<string, Value>, value: unknown): value is Value =>
-  Object.values(values).some((known) => known === value);
+  Object.values(values).some((option) => option === value);
 
 /** Returns null for an incomplete address. The apartment may be missing: an untouched field has no value. */
 export const parseAddress = (value: unknown) => {

@@ -2,7 +2,7 @@ import { graphql } from '../../../graphql/generated/typed';
 
 // The promotion preloads the first two queries. The cache only serves them for the same variables.
 
-export const forAnyAccount = { input: { accountId: '' } };
+export const anyAccount = { input: { accountId: '' } };
 
 export const YieldboxOptInIntroQuery = graphql(`
   query YieldboxOptInIntro($input: YieldboxOptInInput!) {

@@ -3,7 +3,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { createBackend } from '../../../../service/backend';
 import { startSession } from '../../../core/session';
 import { renderPage } from '../../../sdui/testing/renderPage';
-import { alerts, fillRefreshing, renewing } from '../testing';
+import { alerts, mockAccountRefresh, refreshAccount } from '../testing';
 import { YieldboxOptInFlowReviewTermsScreen } from './YieldboxOptInFlowReviewTermsScreen';
 
 jest.mock('../../../platform/alert');
@@ -17,7 +17,7 @@ const user = userEvent.setup();
 beforeEach(() => {
   jest.clearAllMocks();
   startSession();
-  fillRefreshing();
+  mockAccountRefresh();
 });
 
 const open = async () => {
@@ -43,7 +43,7 @@ test('terms that failed to load can’t be accepted', async () => {
 
 test('accepting the terms opens the next page, even if the refresh of the cash fails', async () => {
   const { isOn, show } = await open();
-  renewing.mockRejectedValue(new Error('Not now'));
+  refreshAccount.mockRejectedValue(new Error('Not now'));
   const { opened } = await show();
   await agree();
   await waitFor(() => expect(opened).toEqual(['YieldboxPromo/OptInConclusion']));
@@ -59,7 +59,7 @@ test('a refusal shows an alert and stays on the page', async () => {
   await waitFor(() => expect(alerts()).toEqual(['Error']));
   expect(isOn()).toBe(false);
   expect(opened).toEqual([]);
-  expect(renewing).not.toHaveBeenCalled();
+  expect(refreshAccount).not.toHaveBeenCalled();
 });
 
 test('after a lost response, the setting decides whether the change was made', async () => {

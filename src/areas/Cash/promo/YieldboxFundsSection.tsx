@@ -92,8 +92,8 @@ export const YieldboxFundsSection = ({ fundsFragment }: YieldboxFundsSectionProp
       </VelorText.BodyTwo>
       <Spacer.V spacing={5} />
       <View style={styles.rows}>
-        {funds.map((fund, place) => (
-          <YieldboxFundRow key={place} fundFragment={fund} onOpen={setExplained} />
+        {funds.map((fund, index) => (
+          <YieldboxFundRow key={index} fundFragment={fund} onOpen={setExplained} />
         ))}
       </View>
       {footer ? (

@@ -20,7 +20,7 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useInert } from '../../../platform/inert';
 import { FAQSection } from '../../../sdui/faq/FAQSection';
 import { NeedHelp } from '../../Support/shared/NeedHelp';
-import { forAnyAccount, YieldboxOptInAgreementsQuery, YieldboxOptInIntroQuery } from '../optIn/queries';
+import { anyAccount, YieldboxOptInAgreementsQuery, YieldboxOptInIntroQuery } from '../optIn/queries';
 import { YieldboxCurrentYieldSection } from '../shared/yield/YieldboxCurrentYieldSection';
 import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { usePreloadedTaxes, YieldboxTaxesExplainerModal } from '../Yieldbox/taxes/YieldboxTaxesExplainerModal';
@@ -61,10 +61,10 @@ export const YieldboxPromo_Query = graphql(`
   }
 `);
 
-/** Loads the first steps of the opt-in ahead, so that they open at once. */
+/** Prefetches the first steps of the opt-in, so that they open at once. */
 const usePreloadedOptIn = () => {
-  useQuery(YieldboxOptInIntroQuery, { variables: forAnyAccount });
-  useQuery(YieldboxOptInAgreementsQuery, { variables: forAnyAccount });
+  useQuery(YieldboxOptInIntroQuery, { variables: anyAccount });
+  useQuery(YieldboxOptInAgreementsQuery, { variables: anyAccount });
 };
 
 const useReport = (what: string, error: Error | undefined, key: string) =>
@@ -108,7 +108,7 @@ export const YieldboxPromo = ({ navigation }: ScreenProps<'YieldboxPromo'>) => {
   useReport('Error in YieldboxPromo_Query', query.error, 'yieldboxPromoError');
 
   const [{ isExplainingTaxes }, remember] = usePageMemory(begin);
-  const isBehind = useInert(isExplainingTaxes);
+  const inert = useInert(isExplainingTaxes);
   const isFocused = useNavigationFocus();
   const [scrollY] = useState(() => new Animated.Value(0));
   const { hapticFeedbackEnabled } = useYieldHapticFeedbackEnabled(scrollY);
@@ -124,7 +124,7 @@ export const YieldboxPromo = ({ navigation }: ScreenProps<'YieldboxPromo'>) => {
   const { header, highestYield, features, taxes, protection, fundsSection } = promo;
   return (
     <View style={styles.page}>
-      <View {...isBehind} style={styles.page}>
+      <View {...inert} style={styles.page}>
         <PageContainer name={PAGE}>
           <Templates.Basic>
             <Header />

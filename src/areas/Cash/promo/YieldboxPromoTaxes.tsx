@@ -18,11 +18,11 @@ export const Taxes_YieldboxPromo_Fragment = graphql(`
 `);
 
 /** Lowest yield worth mentioning, in percent. */
-const LEAST_YIELD = 4.5;
+const MIN_YIELD = 4.5;
 
-const isWorthTelling = (yieldText?: string | null) =>
+const isHighEnough = (yieldText?: string | null) =>
   // The service may send a text instead of a number, which is always shown.
-  Boolean(yieldText) && !(Number.parseFloat((yieldText ?? '').replace('%', '')) < LEAST_YIELD);
+  Boolean(yieldText) && !(Number.parseFloat((yieldText ?? '').replace('%', '')) < MIN_YIELD);
 
 type YieldboxPromoTaxesProps = {
   taxesFragment?: FragmentType<typeof Taxes_YieldboxPromo_Fragment> | null;
@@ -33,7 +33,7 @@ type YieldboxPromoTaxesProps = {
 export const YieldboxPromoTaxes = ({ taxesFragment, yieldFragment, onPressHowItWorks }: YieldboxPromoTaxesProps) => {
   const taxes = getFragmentData(Taxes_YieldboxPromo_Fragment, taxesFragment);
   const highest = getFragmentData(Yield_Yieldbox_Fragment, yieldFragment);
-  if (!taxes || !isWorthTelling(highest?.yield)) return null;
+  if (!taxes || !isHighEnough(highest?.yield)) return null;
   return (
     <>
       <Spacer.V spacing={4} />

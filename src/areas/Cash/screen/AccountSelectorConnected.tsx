@@ -8,7 +8,7 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { AccountSelector } from '../../../design/widgets/account-selector/AccountSelector';
 import { handleAccountSelection } from '../../Funding/shared/placeholderAccounts';
 
-/** Accounts of the investor, and those that can still be opened. Choosing one of these opens it. */
+/** Existing accounts and account types to open. Choosing an account type starts its opening. */
 export const useAccountChoices = (onChoose?: (accountId: string) => void) => {
   const dispatch = useDispatch();
   const options = useSelector(admin.selectOpenAccountOptions);

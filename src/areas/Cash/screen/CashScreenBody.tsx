@@ -13,7 +13,7 @@ import { createSharedScroll } from '../../../sdui/sections/collapsing/sharedScro
 import { trackStrategyViewStrategyScreenSection } from '../../Strategy/shared/trackers';
 import { CashScreenFooter } from './CashScreenFooter';
 import { HEADER_MAX_HEIGHT } from './CashScreenLoader';
-import { type CashScreenData, type CashSection, cashSections, isDrawn } from './sections/registry';
+import { type CashScreenData, type CashSection, cashSections, isSupported } from './sections/registry';
 
 const renderSection = (section: CashSection, isLast: boolean) => (
   <SectionSeparatorContainer isLast={isLast}>
@@ -39,7 +39,7 @@ export const CashScreenBody = ({
   const { top } = useSafeAreaInsets();
   const backgroundColor = useColorSetting_DEPRECATED('background');
   const [scroll] = useState(() => createSharedScroll());
-  const drawn = useMemo(() => (sections ?? []).filter(isDrawn), [sections]);
+  const supported = useMemo(() => (sections ?? []).filter(isSupported), [sections]);
   const trackSection = useCallback(
     (componentId: string) => void dispatch(trackStrategyViewStrategyScreenSection({ componentId })),
     [dispatch],
@@ -57,7 +57,7 @@ export const CashScreenBody = ({
         CTA={previewOnly ? undefined : CTA}
       />
       <SectionList
-        sections={drawn}
+        sections={supported}
         renderSection={renderSection}
         onSectionViewed={trackSection}
         alertCallout={alertCallout}

@@ -4,7 +4,7 @@ import { createBackend } from '../../../../service/backend';
 import { back } from '../../../core/navigation/commands';
 import { startSession } from '../../../core/session';
 import { renderPage } from '../../../sdui/testing/renderPage';
-import { fillRefreshing, renewing } from '../testing';
+import { mockAccountRefresh, refreshAccount } from '../testing';
 import { YieldboxSettings } from './YieldboxSettings';
 
 jest.mock('../../../platform/alert');
@@ -17,8 +17,8 @@ const ADA = 'ada+yieldbox@example.com';
 
 test('Yieldbox is switched off once, even if the button is pressed twice and the refresh fails', async () => {
   startSession();
-  fillRefreshing();
-  renewing.mockRejectedValue(new Error('Not now'));
+  mockAccountRefresh();
+  refreshAccount.mockRejectedValue(new Error('Not now'));
   const backend = createBackend();
   backend.controls.setFault('SetYieldboxEnabled', { hold: true });
   await renderPage(YieldboxSettings, {

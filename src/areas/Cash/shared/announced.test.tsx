@@ -48,7 +48,7 @@ test('a summary that the announcement lacks is fetched, and can be retried after
 });
 
 test('an announcement may hold an incomplete summary, but no values of a wrong type', () => {
-  const isFine = (props: object) => yieldboxMonthlySummaryOptionalSchema.safeParse(props).success;
-  expect([{}, { accounts: [{ earnings: [{ id: 'p1' }] }] }].map(isFine)).toEqual([true, true]);
-  expect([{ title: 3 }, { accounts: [{ earnings: [{ paymentType: 'gift' }] }] }].map(isFine)).toEqual([false, false]);
+  const isValid = (props: object) => yieldboxMonthlySummaryOptionalSchema.safeParse(props).success;
+  expect([{}, { accounts: [{ earnings: [{ id: 'p1' }] }] }].map(isValid)).toEqual([true, true]);
+  expect([{ title: 3 }, { accounts: [{ earnings: [{ paymentType: 'gift' }] }] }].map(isValid)).toEqual([false, false]);
 });

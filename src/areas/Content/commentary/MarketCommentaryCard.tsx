@@ -82,7 +82,7 @@ export const MarketCommentaryCard = ({ isFocused = false, withBottomSpacer = fal
 
 const styles = StyleSheet.create({
   card: { width: '100%' },
-  // Nothing below moves when the text or the reason for its absence replaces the skeleton.
+  // Minimum height, so that the content below doesn't move when the text or an error replaces the skeleton.
   box: { minHeight: COMMENTARY_HEIGHT, justifyContent: 'center', borderWidth: 1, borderRadius: 8 },
   skeleton: { padding: 20 },
 });

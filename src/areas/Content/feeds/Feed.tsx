@@ -13,7 +13,7 @@ const MIN_HEIGHT = 180;
 type FeedProps = Pick<ComponentProps<typeof FeedList>, 'entryPoint' | 'feedRef'> & {
   /** Scrolls with the cards. Also shown while loading and after a failure. */
   header?: ReactElement;
-  /** Missing while there is nothing to show. */
+  /** Undefined while loading and after a failure. */
   items?: readonly FeedListItem[];
   isLoading: boolean;
 };

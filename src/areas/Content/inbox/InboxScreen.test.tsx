@@ -100,8 +100,8 @@ test('a card without data does not break the others, and an answered card opens 
   ];
   const { pushed } = await renderPage(
     <>
-      {notifications.map((item, place) => (
-        <CardOfNotification key={place} item={item as never} />
+      {notifications.map((item, index) => (
+        <CardOfNotification key={index} item={item as never} />
       ))}
     </>,
   );

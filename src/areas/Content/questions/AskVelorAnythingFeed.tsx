@@ -21,9 +21,9 @@ const tabs = [
   { key: 'myQuestions', title: 'My Questions' },
 ];
 
-type Served = readonly (AskVelorFeedItemFragment | null)[] | null;
+type FeedItems = readonly (AskVelorFeedItemFragment | null)[] | null;
 
-const Questions = ({ items, emptyMessage }: { items: Served; emptyMessage: string }) => (
+const Questions = ({ items, emptyMessage }: { items: FeedItems; emptyMessage: string }) => (
   <AskVelorList
     takes={(items ?? []).flatMap((item) => toAskVelorThread(item) ?? [])}
     emptyMessage={emptyMessage}

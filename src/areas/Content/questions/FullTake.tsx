@@ -43,11 +43,11 @@ export const FullTake = ({ question, replies }: Pick<AskVelorThread, 'question' 
       {replies.length === 0 && (
         <VelorText.BodyOne color="text.secondary">This question has not yet been answered.</VelorText.BodyOne>
       )}
-      {replies.map((reply, place) => {
-        const isNamed = !continues(reply, replies[place - 1]);
+      {replies.map((reply, index) => {
+        const isNamed = !continues(reply, replies[index - 1]);
         return (
-          <View key={place}>
-            {place > 0 && isNamed && <Line verticalSpacing={5} />}
+          <View key={index}>
+            {index > 0 && isNamed && <Line verticalSpacing={5} />}
             <Reply reply={reply} isNamed={isNamed} />
           </View>
         );

@@ -54,7 +54,7 @@ test('the back button reports the reading time, and a missing question shows a m
   expect(await screen.findByText(/^Ask Velor Question could not be found/)).toBeOnTheScreen();
 });
 
-test('an invitation to ask fills the place of missing questions', async () => {
+test('an invitation to ask replaces missing questions', async () => {
   const { client } = await renderPage(<MivoSwiper />, { signedInAs: 'ada@example.com' });
   expect(await screen.findByText('When do you sell a holding of Corestone?')).toBeOnTheScreen();
   expect(screen.queryByText('Ask a Question')).toBeNull();
@@ -88,7 +88,7 @@ test.each([true, false])(
 test.each([
   ['has arrived', true, 'Thank you! Your question has been submitted.'],
   ['has not arrived', false, 'Failed to submit'],
-])('after a lost response the list of questions shows whether the new one %s', async (_, hasArrived, told) => {
+])('after a lost response the list of questions shows whether the new one %s', async (_, hasArrived, message) => {
   const lost = Promise.withResolvers<object>();
   answer({ 'POST /feedback/ask-velor-anything-question': lost.promise });
   const backend = createBackend();
@@ -100,5 +100,5 @@ test.each([
   await userEvent.press(screen.getByText('Submit'));
   if (hasArrived) submitSameQuestion();
   await act(async () => lost.reject(new TypeError('Network request failed')));
-  expect(await screen.findByText(told)).toBeOnTheScreen();
+  expect(await screen.findByText(message)).toBeOnTheScreen();
 });

@@ -93,12 +93,12 @@ test('an article shown first opens soon after its video starts, and an unlock ke
 test.each([
   ['sharedAction', ['share-research', 'share_content--share', 'prompt-app-review']],
   ['dismissedAction', ['prompt-app-review']],
-])('the result of the share sheet is tracked: %s', async (action, told) => {
+])('the result of the share sheet is tracked: %s', async (action, events) => {
   jest.mocked(openShareSheet).mockResolvedValue({ action });
   await open('why-fewer');
   analyticsClient.track.mockClear();
   await userEvent.press(await screen.findByRole('button', { name: 'Share' }));
-  await waitFor(() => expect(analyticsClient.track.mock.calls.map(([name]) => name)).toEqual(told));
+  await waitFor(() => expect(analyticsClient.track.mock.calls.map(([name]) => name)).toEqual(events));
   expect(analyticsClient.track.mock.calls[0]![1]).toMatchObject(
     action === 'sharedAction' ? { url: 'https://velor.example/stories/why-fewer' } : {},
   );

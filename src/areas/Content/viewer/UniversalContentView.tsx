@@ -8,7 +8,7 @@ import { VideoView } from './video/VideoView';
 
 const views = { story: StoryView, video: VideoView, article: ArticleView };
 
-/** The screen stays on while somebody reads or watches. */
+/** Shows the open content, and keeps the phone's screen on. */
 export const UniversalContentView = () => {
   const content = useUniversalContentContext();
   useKeepScreenOn(useNavigationFocus());

@@ -12,6 +12,6 @@ const begin = (): Place => ({ scrolled: 0 });
 /** Remembers the scroll position of the open content, and whether the article covers its video. */
 export const useContentMemory = () => {
   const contentId = useUniversalContentContext()?.contentId;
-  const [place, remember] = usePageMemory(begin, { key: contentId });
-  return [place, remember] as const;
+  const [memory, remember] = usePageMemory(begin, { key: contentId });
+  return [memory, remember] as const;
 };

@@ -43,7 +43,7 @@ const DrawerContent = ({ strategyKeys, hideSecondaryAction = false }: ContentPro
 
   const { primaryAction, secondaryAction } = content;
   const { strategiesFees, feesDisclaimers } = chooseShown(body, strategyKeys);
-  const goOn = () => {
+  const handleContinue = () => {
     void track('tapped-continue-past-fees-value', { Current_screen: 'fundingv2/FeesValue' });
     void handle(primaryAction?.action);
   };
@@ -59,7 +59,7 @@ const DrawerContent = ({ strategyKeys, hideSecondaryAction = false }: ContentPro
         </>
       )}
       <Spacer.V spacing={8} />
-      {primaryAction && <Buttons.Primary active text={primaryAction.label ?? ''} onPress={goOn} />}
+      {primaryAction && <Buttons.Primary active text={primaryAction.label ?? ''} onPress={handleContinue} />}
       {secondaryAction && !hideSecondaryAction && (
         <>
           <Spacer.V spacing={2} />

@@ -36,8 +36,8 @@ export const FeesFaq = () => {
       Body={
         <>
           <List>
-            {questions.map((question, place) => (
-              <FaqQuestion key={`${place} ${question.question}`} {...question} />
+            {questions.map((question, index) => (
+              <FaqQuestion key={`${index} ${question.question}`} {...question} />
             ))}
           </List>
           {disclaimer && (

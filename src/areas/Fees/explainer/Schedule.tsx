@@ -42,8 +42,8 @@ export const Schedule = ({ feesLabels, strategiesFees, feesDisclaimers }: Schedu
         <View role="columnheader" style={styles.strategy}>
           <VelorText.SubtitleTwo>Strategy</VelorText.SubtitleTwo>
         </View>
-        {feesLabels.map(({ key, label }, place) => (
-          <View key={`${place} ${key}`} role="columnheader" style={styles.fee}>
+        {feesLabels.map(({ key, label }, index) => (
+          <View key={`${index} ${key}`} role="columnheader" style={styles.fee}>
             <VelorText.SubtitleTwo centered>{label}</VelorText.SubtitleTwo>
           </View>
         ))}
@@ -56,8 +56,8 @@ export const Schedule = ({ feesLabels, strategiesFees, feesDisclaimers }: Schedu
               <VelorText.Caption>{`by ${organizationDisplayName}`}</VelorText.Caption>
             )}
           </View>
-          {feesLabels.map(({ key }, place) => (
-            <FeeCell key={`${place} ${key}`} fee={ownValue(fees, key)} feesDisclaimers={feesDisclaimers} />
+          {feesLabels.map(({ key }, index) => (
+            <FeeCell key={`${index} ${key}`} fee={ownValue(fees, key)} feesDisclaimers={feesDisclaimers} />
           ))}
         </View>
       ))}

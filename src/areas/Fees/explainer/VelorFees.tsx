@@ -43,9 +43,9 @@ const Or = () => {
 
 const FeeTiers = ({ feeTiers }: { feeTiers: FeeTier[] }) => (
   <BorderedBox style={styles.tiers}>
-    {feeTiers.map(({ fee, threshold }, place) => (
-      <Fragment key={place}>
-        {place > 0 && <Or />}
+    {feeTiers.map(({ fee, threshold }, index) => (
+      <Fragment key={index}>
+        {index > 0 && <Or />}
         <View style={styles.tier}>
           <VelorText.SubtitleTwo centered>{fee}</VelorText.SubtitleTwo>
           <VelorText.Caption centered>{threshold}</VelorText.Caption>
@@ -59,8 +59,8 @@ const Benefits = ({ benefits }: { benefits: { text: string }[] }) => {
   const fill = useColor('icon.primary');
   return (
     <View style={styles.benefits}>
-      {benefits.map(({ text }, place) => (
-        <View key={place} style={styles.benefit}>
+      {benefits.map(({ text }, index) => (
+        <View key={index} style={styles.benefit}>
           <VelorIcon.Checkmark checkmarkOnly width={20} height={20} fill={fill} />
           <VelorText.BodyTwo>{text}</VelorText.BodyTwo>
         </View>
@@ -70,13 +70,15 @@ const Benefits = ({ benefits }: { benefits: { text: string }[] }) => {
 };
 
 const Callout = ({ title, badge, body }: ContentCallout) => {
-  const ground = useColor('surface.accent');
+  const backgroundColor = useColor('surface.accent');
   const color = useColor('accent.core');
   return (
     <BorderedBox style={styles.callout}>
       <View style={styles.calloutHead}>
         <VelorText.SubtitleTwo>{title}</VelorText.SubtitleTwo>
-        {Boolean(badge) && <Pill rounded text={badge!} overrideBackgroundColor={ground} overrideColor={color} />}
+        {Boolean(badge) && (
+          <Pill rounded text={badge!} overrideBackgroundColor={backgroundColor} overrideColor={color} />
+        )}
       </View>
       {body && <Nodes nodes={body} />}
     </BorderedBox>

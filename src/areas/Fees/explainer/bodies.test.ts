@@ -33,7 +33,7 @@ test.each([
   [isFeesFaqScreenContent, false, withAnswer(text, { type: 'link', text: 'More' })],
   [isFeesFaqScreenContent, false, { ...withAnswer(text), intro: [{ type: 'video', text: 'A' }] }],
   [isFeesFaqScreenContent, false, null],
-] as [(value: unknown) => value is object, boolean, unknown][])('%p: %p for %j', (isBody, isAccepted, body) => {
+] as [(value: unknown) => value is object, boolean, unknown][])('%p returns %p for %j', (isBody, isAccepted, body) => {
   expect(readBody(body, isBody) !== undefined).toBe(isAccepted);
 });
 

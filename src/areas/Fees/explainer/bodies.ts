@@ -11,7 +11,7 @@ const listOf =
   (test: Test): Test =>
   (value) =>
     Array.isArray(value) && value.every(test);
-const maybe =
+const optional =
   (test: Test): Test =>
   (value) =>
     value === undefined || test(value);
@@ -20,7 +20,7 @@ const objectWith =
   (value) =>
     isJsonObject(value) && Object.entries(fields).every(([name, test]) => test(value[name]));
 
-/** Text of any kind, including those that this version can't draw. */
+/** Text of any kind, including kinds that this version can't render. */
 export const isContentNode = objectWith({ text: isText, type: Boolean });
 export const isContentNodeList = listOf(isContentNode);
 
@@ -45,7 +45,7 @@ export type StrategyFeeScheduleItem = {
   fees: Record<string, Fee>;
 };
 
-export const isFee = objectWith({ fee: maybe((fee) => typeof fee === 'number'), disclaimerId: maybe(isText) });
+export const isFee = objectWith({ fee: optional((fee) => typeof fee === 'number'), disclaimerId: optional(isText) });
 
 export const isStrategyFeeScheduleItem = objectWith({
   strategyKey: isFilledText,
@@ -70,7 +70,7 @@ export type FeesScheduleScreenContent = {
 const hasScheduleFields = objectWith({
   strategiesFees: listOf(isStrategyFeeScheduleItem),
   feesLabels: listOf(isFeeLabel),
-  feesDisclaimers: maybe(listOf(isFeeDisclaimer)),
+  feesDisclaimers: optional(listOf(isFeeDisclaimer)),
   intro: (intro) => !intro || Array.isArray(intro),
 });
 
@@ -94,16 +94,16 @@ const isSduiImageAsset = objectWith({
 
 export const isContentCallout = objectWith({
   title: isText,
-  badge: maybe(isText),
-  body: maybe(listOf(isFaqAnswerNode)),
-  backgroundImage: maybe(isSduiImageAsset),
+  badge: optional(isText),
+  body: optional(listOf(isFaqAnswerNode)),
+  backgroundImage: optional(isSduiImageAsset),
 });
 
 const hasVelorFeesFields = objectWith({
-  feeTiers: maybe(listOf(isFeeTier)),
-  benefits: maybe(isContentNodeList),
-  callout: maybe(isContentCallout),
-  info: maybe(objectWith({ title: isText, body: listOf(isFaqAnswerNode) })),
+  feeTiers: optional(listOf(isFeeTier)),
+  benefits: optional(isContentNodeList),
+  callout: optional(isContentCallout),
+  info: optional(objectWith({ title: isText, body: listOf(isFaqAnswerNode) })),
 });
 
 export const isVelorFeesScreenContent = (value: unknown): value is VelorFeesScreenContent => hasVelorFeesFields(value);
@@ -119,8 +119,8 @@ export const isFeesFaqQuestion = objectWith({ question: isText, answer: listOf(i
 
 const hasFaqFields = objectWith({
   questions: listOf(isFeesFaqQuestion),
-  intro: maybe(listOf(isFaqAnswerNode)),
-  disclaimer: maybe(listOf(isFaqAnswerNode)),
+  intro: optional(listOf(isFaqAnswerNode)),
+  disclaimer: optional(listOf(isFaqAnswerNode)),
 });
 
 export const isFeesFaqScreenContent = (value: unknown): value is FeesFaqScreenContent => hasFaqFields(value);

@@ -35,7 +35,7 @@ const LargeLink = ({ text, action }: LinkProps) => {
   );
 };
 
-/** Creates a component that draws answer nodes in one text size. */
+/** Creates a component that renders answer nodes in one text size. */
 const nodeIn = (Text: typeof Caption, LinkNodeItem: typeof SmallLink) =>
   function Node(node: FaqAnswerNode) {
     switch (node.type) {
@@ -63,8 +63,8 @@ type NodesProps = { nodes: FaqAnswerNode[]; Node?: typeof DisclaimerNode; spacin
 /** Pieces of text, one under the other. */
 export const Nodes = ({ nodes, Node = FaqAnswerNodeItem, spacing = 3 }: NodesProps) => (
   <VelorParagraph spacing={spacing}>
-    {nodes.map((node, place) => (
-      <Node key={place} {...node} />
+    {nodes.map((node, index) => (
+      <Node key={index} {...node} />
     ))}
   </VelorParagraph>
 );
@@ -77,8 +77,8 @@ export const Intro = ({ intro }: { intro: unknown[] }) => (
 
 export const Diclaimers = ({ feesDisclaimers }: { feesDisclaimers: FeeDisclaimer[] }) => (
   <View style={styles.disclaimers}>
-    {feesDisclaimers.map(({ disclaimerId, symbol, disclaimer }, place) => (
-      <View key={`${place} ${disclaimerId}`} style={styles.disclaimer}>
+    {feesDisclaimers.map(({ disclaimerId, symbol, disclaimer }, index) => (
+      <View key={`${index} ${disclaimerId}`} style={styles.disclaimer}>
         {Boolean(symbol) && <Caption style={styles.symbol}>{symbol}</Caption>}
         <View style={styles.text}>
           {typeof disclaimer === 'string' ? (

@@ -35,9 +35,9 @@ export const PlatformFeesInfoDrawer = ({
         <VelorText.SubtitleTwo role="columnheader">Net Deposits</VelorText.SubtitleTwo>
         <VelorText.SubtitleTwo role="columnheader">Velor Advisory Fee</VelorText.SubtitleTwo>
       </View>
-      {feeTiers?.map(({ netDeposits, fee }, place) => (
-        <Fragment key={place}>
-          {place > 0 && <Divider />}
+      {feeTiers?.map(({ netDeposits, fee }, index) => (
+        <Fragment key={index}>
+          {index > 0 && <Divider />}
           <View role="row" style={styles.row}>
             <VelorText.BodyTwo role="cell">{netDeposits}</VelorText.BodyTwo>
             <VelorText.BodyTwo role="cell">{fee}</VelorText.BodyTwo>

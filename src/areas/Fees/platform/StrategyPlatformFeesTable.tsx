@@ -37,8 +37,8 @@ export const StrategyPlatformFeesTable = ({ feeTitle, strategies, onInfo }: Tabl
         </PressableOpacityV2>
       </View>
     </View>
-    {strategies?.map((strategy, place) => (
-      <StrategyPlatformFeeRow key={`${place} ${strategy.strategyName}`} {...strategy} />
+    {strategies?.map((strategy, index) => (
+      <StrategyPlatformFeeRow key={`${index} ${strategy.strategyName}`} {...strategy} />
     ))}
   </View>
 );

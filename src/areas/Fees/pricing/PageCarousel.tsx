@@ -24,8 +24,8 @@ const PagerDot = ({ filled, isLast }: { filled: boolean; isLast: boolean }) => {
 
 const Pager = ({ index, routes }: { index: number; routes: PageRoute[] }) => (
   <View role="img" aria-label={`Page ${index + 1} of ${routes.length}`} style={styles.pager}>
-    {routes.map((_, place) => (
-      <PagerDot key={place} filled={place === index} isLast={place === routes.length - 1} />
+    {routes.map((_, dot) => (
+      <PagerDot key={dot} filled={dot === index} isLast={dot === routes.length - 1} />
     ))}
   </View>
 );
@@ -34,7 +34,7 @@ const Pager = ({ index, routes }: { index: number; routes: PageRoute[] }) => (
 export const PageCarousel = ({ pages }: { pages: readonly AnnouncementPage[] }) => {
   const [reached, setReached] = useState(0);
   // Two pages can have the same title.
-  const routes = pages.map((page, place) => ({ key: `${place} ${page.title}`, page }));
+  const routes = pages.map((page, position) => ({ key: `${position} ${page.title}`, page }));
   const index = Math.min(reached, Math.max(0, routes.length - 1));
   return (
     <View style={styles.carousel}>

@@ -5,7 +5,7 @@ import { NeedHelp } from '../../Support/shared/NeedHelp';
 
 type ErrorBoundaryFallbackProps = { retry: () => unknown; onBack?: () => void };
 
-/** Replaces a fee page that could not be loaded. Its back button does what that page's would. */
+/** Replaces a fee page that could not be loaded. Its back button does the same as on that page. */
 export const ErrorBoundaryFallback = ({ retry, onBack }: ErrorBoundaryFallbackProps) => {
   return (
     <FullStoryView name="FundingV3/ErrorBoundaryFallback" trackRendered fillParent>

@@ -47,7 +47,7 @@ const InfoIcon = ({ title, infoAction, infoDrawer, onInfoIconPressed }: InfoIcon
   );
 };
 
-/** A fee with its name, and an "i" where there is more to say. */
+/** A fee with its name, and an info button if there is an explanation. */
 export const FeeSummaryRow = ({ title, value, originalValue, ...info }: FeeSummaryRowProps) => (
   <View style={styles.row}>
     <VelorText.BodyTwo style={styles.title}>{title}</VelorText.BodyTwo>
@@ -67,8 +67,8 @@ const FeeSummarySection = ({ title, rows }: FeeSummarySectionProps) => (
       <>
         <Spacer.V spacing={3} />
         <BorderedBox style={styles.box}>
-          {rows.map((row, place) => (
-            <FeeSummaryRow key={`${place} ${row.title}`} {...row} />
+          {rows.map((row, index) => (
+            <FeeSummaryRow key={`${index} ${row.title}`} {...row} />
           ))}
         </BorderedBox>
       </>

@@ -52,15 +52,15 @@ test.each([
 test('the advisory fee of an investment is listed by strategy, or an error page says that it is missing', async () => {
   const show = (params: Params) =>
     renderPage(PlatformFeesSummaryScreen, { params, backend: createBackend(), signedInAs });
-  const drawn = await show({ accountId: 'F2', destinations: [{ strategyKey: 'uplands', amount: 1000 }] });
+  const rendered = await show({ accountId: 'F2', destinations: [{ strategyKey: 'uplands', amount: 1000 }] });
   expect(await screen.findByText('100.0% of Total')).toBeOnTheScreen();
   expect(screen.getByText('was 0.60%, now 0.30%')).toBeOnTheScreen();
-  await drawn.unmount();
+  await rendered.unmount();
   await show({});
   expect(await screen.findByText('Looks like something went wrong.')).toBeOnTheScreen();
 });
 
-const named = (name: string) => analyticsClient.track.mock.calls.filter(([event]) => event === name).length;
+const countEvents = (name: string) => analyticsClient.track.mock.calls.filter(([event]) => event === name).length;
 
 test('a former value is struck through only if it differs, and a drawer reports opening and closing once', async () => {
   const infoDrawer = { title: 'Strategy Expenses', disclaimer: 'Costs', closeButtonLabel: 'Close' };
@@ -76,15 +76,17 @@ test('a former value is struck through only if it differs, and a drawer reports 
   const close = await screen.findByText('Close');
   await userEvent.press(close);
   await userEvent.press(close);
-  expect([named('tapped-strategy-expenses-tooltip'), named('tapped-strategy-expenses-close')]).toEqual([1, 1]);
+  expect([countEvents('tapped-strategy-expenses-tooltip'), countEvents('tapped-strategy-expenses-close')]).toEqual([
+    1, 1,
+  ]);
 });
 
 test('only nine lines get a footnote, and a gross total without its reimbursement is hidden', async () => {
-  const breakdown = Array.from({ length: 10 }, (_, place) => ({
+  const breakdown = Array.from({ length: 10 }, (_, index) => ({
     __typename: 'StrategyExpensesLineItem' as const,
-    label: `Line ${place}`,
+    label: `Line ${index}`,
     value: '1%',
-    disclaimer: `Note ${place}`,
+    disclaimer: `Note ${index}`,
   }));
   const gross = { __typename: 'StrategyExpensesLineItem' as const, label: 'Gross', value: '10%' };
   await renderPage(

@@ -41,8 +41,8 @@ const Strategies = ({ strategies, ...header }: NonNullable<FeesScheduleContent['
     <StrategyExpensesHeader {...header} />
     <Spacer.V spacing={3} />
     <View style={styles.cards}>
-      {strategies?.map((strategy, place) => (
-        <StrategyCard key={`${place} ${strategy.strategyName}`} {...strategy} />
+      {strategies?.map((strategy, index) => (
+        <StrategyCard key={`${index} ${strategy.strategyName}`} {...strategy} />
       ))}
     </View>
   </>

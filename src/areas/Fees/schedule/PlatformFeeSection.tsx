@@ -15,7 +15,7 @@ type PlatformFeeSectionProps = NonNullable<FeesScheduleContent['platformFeeSecti
 export const PlatformFeeSection = ({ title, subtitle, value, valueInfo, disclaimer }: PlatformFeeSectionProps) => {
   const dispatch = useDispatch();
   // On this page the link would open the same page again.
-  const isThere = useNavigation().state.routeName === 'Fees';
+  const isOnFeesPage = useNavigation().state.routeName === 'Fees';
   return (
     <View style={styles.section}>
       <SectionHeader title={title} disclaimer={disclaimer} />
@@ -26,7 +26,7 @@ export const PlatformFeeSection = ({ title, subtitle, value, valueInfo, disclaim
           {value}
         </VelorText.Heading3>
         {Boolean(valueInfo) && <VelorText.Caption centered>{valueInfo}</VelorText.Caption>}
-        {!isThere && (
+        {!isOnFeesPage && (
           <Buttons.Text text="View Upcoming Updates →" paddingVertical={12} onPress={() => dispatch(goto('Fees'))} />
         )}
       </BorderedBox>

@@ -33,8 +33,8 @@ export const FaqQuestion = ({ question, answer, initiallyExpanded = false }: Faq
       {isExpanded && answer.length > 0 && (
         <View style={styles.answer}>
           <VelorParagraph spacing={3}>
-            {answer.map((node, place) => (
-              <FaqAnswerNodeItem key={place} {...node} />
+            {answer.map((node, index) => (
+              <FaqAnswerNodeItem key={index} {...node} />
             ))}
           </VelorParagraph>
         </View>

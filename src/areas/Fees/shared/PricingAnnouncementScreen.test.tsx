@@ -11,7 +11,7 @@ import { PricingAnnouncementScreen } from './PricingAnnouncementScreen';
 const onExit = jest.fn();
 beforeEach(() => onExit.mockClear());
 
-const draw = (options: PageOptions = {}) =>
+const renderAnnouncement = (options: PageOptions = {}) =>
   renderPage(<PricingAnnouncementScreen onExit={onExit} />, {
     backend: createBackend(),
     signedInAs: 'ben@example.com',
@@ -21,7 +21,7 @@ const draw = (options: PageOptions = {}) =>
 test('an empty announcement closes once, and only while it is in front', async () => {
   const backend = createBackend();
   backend.controls.setFault('PricingAnnouncement', { hold: true });
-  const { setFocused, client } = await draw({ backend, signedInAs: 'nia@example.com' });
+  const { setFocused, client } = await renderAnnouncement({ backend, signedInAs: 'nia@example.com' });
   await setFocused(false);
   await act(async () => backend.controls.release());
   await waitFor(() => expect(client.readQuery({ query: PricingAnnouncementDocument })).not.toBeNull());
@@ -39,17 +39,17 @@ test('a deposit in progress beneath other pages is not replaced by a new one', a
     index: 1,
     routes: [{ ...page('Main'), index: 0, routes: [page('FundingV3/Confirm')] }, page('GlobalModal')],
   };
-  const drawn = await draw({ reducers: { nav: () => nav } });
+  const rendered = await renderAnnouncement({ reducers: { nav: () => nav } });
   expect(await screen.findByText('View Portfolio Fee Summary')).toBeOnTheScreen();
   expect(screen.queryByText('Make a Deposit')).toBeNull();
-  await drawn.unmount();
-  const { opened } = await draw();
+  await rendered.unmount();
+  const { opened } = await renderAnnouncement();
   await userEvent.press(await screen.findByText('Make a Deposit'));
   expect(opened).toEqual(['Add']);
 });
 
 test('the back key closes the fee summary, and the announcement beneath it stays', async () => {
-  const { store } = await draw();
+  const { store } = await renderAnnouncement();
   await userEvent.press(await screen.findByText('View Portfolio Fee Summary'));
   expect(await screen.findByText('Fee Summary')).toBeOnTheScreen();
   await act(async () => void store.dispatch(pressBack()));

@@ -55,7 +55,7 @@ export const PricingAnnouncementScreen = ({ onExit }: { onExit: () => void }) =>
   const dispatch = useDispatch();
   const { data, loading } = usePricingAnnouncementQuery({ fetchPolicy: 'network-only' });
   const summary = useFeeSummaryModal();
-  const reach = useInert(summary.isOpen);
+  const inert = useInert(summary.isOpen);
   const announcement = data?.pricingAnnouncement;
   useLeaveWhenDue(!announcement && !loading, onExit);
   if (!announcement) {
@@ -73,7 +73,7 @@ export const PricingAnnouncementScreen = ({ onExit }: { onExit: () => void }) =>
   };
   return (
     <View style={styles.fill}>
-      <View {...reach} style={styles.fill}>
+      <View {...inert} style={styles.fill}>
         <VelorBackground>
           <View style={styles.bar}>
             <Buttons.Icon icon="Close" hitSlop={12} iconWidth={20} iconHeight={20} onPress={close} />

@@ -18,8 +18,8 @@ type FaqRecord = {
 
 const Answer = ({ answerText, answerChecklist }: Omit<FaqRecord, 'question'>) => {
   if (answerText) return <VelorText.BodyTwo color="text.secondary">{answerText}</VelorText.BodyTwo>;
-  return answerChecklist?.map(({ checked, text }, place) => (
-    <View key={place} style={styles.item}>
+  return answerChecklist?.map(({ checked, text }, index) => (
+    <View key={index} style={styles.item}>
       <View style={styles.mark}>
         {checked ? <VelorIcon.Checkmark complete width={16} height={16} /> : <VelorIcon.Close width={14} height={14} />}
       </View>
@@ -28,7 +28,7 @@ const Answer = ({ answerText, answerChecklist }: Omit<FaqRecord, 'question'>) =>
   ));
 };
 
-/** `condensed` makes it a row among others; else it is a card. */
+/** Renders a card, or a list row if `condensed`. */
 export const Faq = ({ question, condensed = false, ...answer }: FaqRecord & { condensed?: boolean }) => {
   const [isOpen, setIsOpen] = useState(false);
   const borderColor = useColor('surface.divider');
@@ -60,8 +60,8 @@ export const Faq = ({ question, condensed = false, ...answer }: FaqRecord & { co
 type FeesFAQListProps = { faqs?: readonly FaqRecord[] | null; condensed?: boolean };
 
 export const FeesFAQList = ({ faqs, condensed = false }: FeesFAQListProps) =>
-  faqs?.map((faq, place) => (
-    <View key={`${place} ${faq.question}`}>
+  faqs?.map((faq, index) => (
+    <View key={`${index} ${faq.question}`}>
       {!condensed && <Spacer.V spacing={3} />}
       <Faq {...faq} condensed={condensed} />
     </View>

@@ -10,7 +10,7 @@ type Cell<Value> = { value: Value; key: string; style: StyleProp<ViewStyle>; row
 
 type Column<Row> = {
   [Key in keyof Row & string]: {
-    /** The field of a row that it shows. */
+    /** Field of the row shown in this column. */
     key: Key;
     label: string;
     width: DimensionValue;

@@ -6,7 +6,7 @@ import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 
 type TitleBarProps = { title: string | null; hideTitle: boolean; onClose: () => void; right?: ReactNode };
 
-/** Takes over the title of a page that has scrolled away, and has a line beneath it then. */
+/** App bar that shows the title, with a line below, once the title in the page has scrolled away. */
 export const TitleBar = ({ title, hideTitle, onClose, right }: TitleBarProps) => {
   const line = useColor('surface.divider');
   return (

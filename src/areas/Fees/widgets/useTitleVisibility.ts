@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** Whether a page's title still shows in the page, and not yet in its bar. */
+/** Hides the title in the app bar while the title in the page is visible. */
 export const useTitleVisibility = () => {
   const [hideTitle, setHideTitle] = useState(true);
   const offset = useRef(0);
@@ -9,7 +9,7 @@ export const useTitleVisibility = () => {
   const compare = () => setHideTitle(height.current === undefined || offset.current < height.current);
   return {
     hideTitle,
-    /** For the block that holds the title. */
+    /** Pass it to the view that contains the title in the page. */
     onTitleLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       height.current = nativeEvent.layout.height;
       compare();

@@ -23,10 +23,10 @@ export const ALaCarteStrategyGroupingSection = ({ grouping: { name, key, strateg
       <Spacer.V spacing={3} />
       <View style={[strategyPickerStyles.assetStrategiesContainer, { borderColor }]}>
         <Animations.FadeInSequentially animate duration={80 * strategies.length} delay={200 * index}>
-          {strategies.map((strategy, place) => (
+          {strategies.map((strategy, position) => (
             <View key={strategy.strategyKey}>
               <StrategyItem strategy={strategy} />
-              {place < strategies.length - 1 && <Divider verticalSpacing={3} />}
+              {position < strategies.length - 1 && <Divider verticalSpacing={3} />}
             </View>
           ))}
         </Animations.FadeInSequentially>

@@ -14,7 +14,7 @@ import { useToggle } from '../../../design/widgets/drawer/useToggle';
 import { useConfirmOnBack, useNavigation } from '../../../navigation/hooks';
 import { useInert } from '../../../platform/inert';
 import { AssetBreakdownBar, useAssetBarAssets } from '../allocationPreview/AssetBreakdownBar';
-import { useIsMoving } from '../shared/SlowMoves';
+import { useIsNavigating } from '../shared/NavigationProgress';
 import type { StrategyAmount } from './strategyAmounts';
 
 type LeaveDrawerProps = { show: boolean; onStay: () => void; onLeave: () => void };
@@ -71,7 +71,7 @@ export const ALaCarteHeader = ({ amounts, hasChanged, clearAmounts, discardChang
   const hasMenu = useFeatureFlag(VELOR_MENU, false);
   const { isOpen, toggle } = useToggle();
   useConfirmOnBack(hasChanged, toggle);
-  const isMoving = useIsMoving();
+  const isNavigating = useIsNavigating();
   const leave = () => {
     toggle();
     discardChanges();
@@ -84,7 +84,7 @@ export const ALaCarteHeader = ({ amounts, hasChanged, clearAmounts, discardChang
           <VelorText.SubtitleOne role="heading">Your Investment</VelorText.SubtitleOne>
         </View>
         <BackButton onPress={hasChanged ? toggle : navigation.goBack} />
-        <Clear isShown={amounts.length > 0 && !isMoving} onPress={clearAmounts} />
+        <Clear isShown={amounts.length > 0 && !isNavigating} onPress={clearAmounts} />
       </View>
       {!hasMenu && <Breakdown amounts={amounts} />}
       <LeaveDrawer show={isOpen} onStay={toggle} onLeave={leave} />

@@ -8,11 +8,11 @@ import { ALaCarteScreen } from './ALaCarteScreen';
 const row = (destination: string, amount: number) => ({ destination, amount, percent: 0 });
 
 const open = async (state: FundingV3State) => {
-  const drawn = await renderInFlow(<ALaCarteScreen />, state);
+  const rendered = await renderInFlow(<ALaCarteScreen />, state);
   await screen.findByText('Corestone');
   return {
-    ...drawn,
-    rows: () => drawn.funding().destinations?.map(({ destination, amount }) => [destination, amount]),
+    ...rendered,
+    rows: () => rendered.funding().destinations?.map(({ destination, amount }) => [destination, amount]),
   };
 };
 

@@ -14,10 +14,10 @@ import { useALaCarteUiQuery } from '../../../graphql/generated/operations';
 import { InfoText } from '../shared/amount/InfoText';
 import { type InfoMessage, MAX_ACH_TRANSFER, type ValidationProps } from '../shared/amount/rules';
 import { useValidation } from '../shared/amount/useValidation';
-import { RestsWhileMoving } from '../shared/SlowMoves';
+import { DisabledWhileNavigating } from '../shared/NavigationProgress';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
 import { useWireOffer } from '../enterAmount/useWireOffer';
 import { ALaCarte } from './ALaCarte';
@@ -25,18 +25,18 @@ import { ALaCarteHeader } from './ALaCarteHeader';
 import { useStrategyAmounts } from './useStrategyAmounts';
 
 /** Validates the total as if it had been typed. */
-const useJudgedTotal = (total: number, props: Omit<ValidationProps, 'context' | 'validationLevel'>) => {
-  const { canTypeNextAmount, ...verdict } = useValidation({
+const useValidatedTotal = (total: number, props: Omit<ValidationProps, 'context' | 'validationLevel'>) => {
+  const { canTypeNextAmount, ...result } = useValidation({
     ...props,
     context: 'investment',
     validationLevel: 'movement-level',
   });
   useEffect(() => {
-    // A refused total keeps the verdict on the one before it: judge the largest allowed total first.
+    // A refused total keeps the result of the previous one: validate the largest allowed total first.
     canTypeNextAmount(Math.min(total, MAX_ACH_TRANSFER));
     canTypeNextAmount(total);
   }, [canTypeNextAmount, total]);
-  return verdict;
+  return result;
 };
 
 type NextButtonProps = {
@@ -49,7 +49,7 @@ type NextButtonProps = {
 
 const NextButton = ({ total, count, accountId, isValid, handleInvalidSave }: NextButtonProps) => {
   const navigateToNextScreen = useNavigateToNextScreen();
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const wire = useWireOffer(accountId, total);
   return (
     <>
@@ -59,8 +59,8 @@ const NextButton = ({ total, count, accountId, isValid, handleInvalidSave }: Nex
         style={styles.button}
         text={count ? `Continue (${count})` : 'Continue'}
         active={isValid}
-        loading={isMoving}
-        onPress={() => moveOn(() => wire.offerOr(navigateToNextScreen))}
+        loading={isNavigating}
+        onPress={() => navigate(() => wire.offerOrContinue(navigateToNextScreen))}
         onInactivePress={handleInvalidSave}
       />
       {wire.drawer}
@@ -84,7 +84,7 @@ export const ALaCarteScreen = () => {
   const { contributionYear, fundingType } = useIraAnswers();
   const { amounts, setAmounts, total, left, hasChanged, discard } = useStrategyAmounts();
   const answers = { accountId, sourceType, contributionYear, fundingType };
-  const { isValid, infoText, handleInvalidSaveAttempt } = useJudgedTotal(total, answers);
+  const { isValid, infoText, handleInvalidSaveAttempt } = useValidatedTotal(total, answers);
   const { isLoading, error, refetch } = useListState(accountId);
   const message = left > 0 && infoText?.color !== 'states.error' ? leftToAllocate(left) : infoText;
   return (
@@ -99,7 +99,7 @@ export const ALaCarteScreen = () => {
         <TemplateElements.Body>
           {isLoading && <Spinner height={300} />}
           {error && <ErrorBody error={error} refetch={refetch} />}
-          <RestsWhileMoving>
+          <DisabledWhileNavigating>
             <ALaCarte
               context="investment"
               strategyAmounts={amounts}
@@ -107,7 +107,7 @@ export const ALaCarteScreen = () => {
               left={left}
               {...answers}
             />
-          </RestsWhileMoving>
+          </DisabledWhileNavigating>
           <Spacer.V spacing={10} />
         </TemplateElements.Body>
         <TemplateElements.Footer variant="bordered" flex={0}>

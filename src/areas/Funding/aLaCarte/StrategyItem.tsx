@@ -15,7 +15,7 @@ import { EnterStrategyAmountDrawer } from './EnterStrategyAmountDrawer';
 import type { StrategyRow } from './groupings';
 
 /** Shows a plus until the strategy has an amount. */
-const AmountOrAdd = ({ amount, borderColor }: { amount: number; borderColor: string }) => {
+const AmountOrPlus = ({ amount, borderColor }: { amount: number; borderColor: string }) => {
   // Keeps the removed amount readable while it fades out.
   const [shown, setShown] = useState(amount);
   if (amount && amount !== shown) setShown(amount);
@@ -63,7 +63,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
             {caption}
           </VelorText.Caption>
         </View>
-        {takesAmount && <AmountOrAdd amount={amount} borderColor={addIconBorder} />}
+        {takesAmount && <AmountOrPlus amount={amount} borderColor={addIconBorder} />}
       </PressableOpacityV2>
       <EnterStrategyAmountDrawer
         {...{ strategyKey, accountId, context, sourceType, contributionYear, fundingType }}

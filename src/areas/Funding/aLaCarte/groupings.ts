@@ -18,9 +18,13 @@ type Group = Pick<AssetType, 'displayName' | 'strategies'> & {
 };
 type SourceType = FundingV3State['sourceType'];
 
-const toRows = ({ ui, strategies }: Group, held: ALaCarteUiQuery['account'], sourceType: SourceType): StrategyRow[] =>
+const toRows = (
+  { ui, strategies }: Group,
+  account: ALaCarteUiQuery['account'],
+  sourceType: SourceType,
+): StrategyRow[] =>
   (strategies ?? []).map(({ strategyKey, displayName, subtitle, icon, icons }) => {
-    const own = held?.strategies?.find((entry) => entry.strategyKey === strategyKey);
+    const own = account?.strategies?.find((entry) => entry.strategyKey === strategyKey);
     return {
       strategyKey,
       name: displayName ?? '',

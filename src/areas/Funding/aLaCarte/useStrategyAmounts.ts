@@ -21,8 +21,8 @@ const begin = ({ fundingV3 }: StoreState) => {
 
 const isSame = (some: StrategyAmount[], others: StrategyAmount[]) =>
   some.length === others.length &&
-  some.every(({ strategyKey, amount }, place) => {
-    const other = others[place]!;
+  some.every(({ strategyKey, amount }, index) => {
+    const other = others[index]!;
     return other.strategyKey === strategyKey && other.amount === amount;
   });
 

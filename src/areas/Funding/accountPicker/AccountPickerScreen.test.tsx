@@ -5,7 +5,7 @@ import { openGlobalDrawer } from '../../../core/ports';
 import { renderInFlow } from '../shared/testing';
 import { AccountPickerScreen } from './AccountPickerScreen';
 
-test('an account that takes no deposits can’t be chosen, and a drawer tells why', async () => {
+test('an account that accepts no deposits can’t be chosen, and a drawer explains why', async () => {
   const backend = createBackend();
   backend.findInvestor('ada@example.com')!.restrictions = [{ accountId: 'A1', type: 'no_deposit', reason: 'review' }];
   const { funding } = await renderInFlow(<AccountPickerScreen />, { flowType: 'default-funding-flow' }, { backend });

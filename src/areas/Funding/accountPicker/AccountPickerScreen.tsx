@@ -13,7 +13,7 @@ import { useCashStrategyName } from '../../Strategy/shared/cashName';
 import { InvestmentExperience } from '../engine/experience';
 import { getIndividualFundingStrategyKey } from '../engine/readState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
-import { unlessCryptoGetsIntoIra } from './cryptoInIras';
+import { blockCryptoInIra } from './cryptoInIras';
 import { useGetAccountForFunding } from './useGetAccountForFunding';
 
 /** True for an IRA, and for an offer to open an IRA of a certain type. */
@@ -38,14 +38,14 @@ export const AccountPickerScreen = () => {
     else if (nextState) {
       const isOther = accountId !== state.accountId;
       if (isOther) InvestmentExperience.reset();
-      setState({ ...(isOther && state.begunWith), ...nextState });
+      setState({ ...(isOther && state.initialInvestment), ...nextState });
       await openNextScreen();
     }
   };
 
   const press = (option: AccountOption) =>
-    unlessCryptoGetsIntoIra(
-      option.accountId === state.accountId ? state : (state.begunWith ?? {}),
+    blockCryptoInIra(
+      option.accountId === state.accountId ? state : (state.initialInvestment ?? {}),
       { isIra: isIra(option), isOffer: option.accountNotOpened },
       () => {
         const start = ifDepositPermitted(() => choose(option), option.accountId);

@@ -6,20 +6,20 @@ const NO_CRYPTO_IN_IRAS =
   'Due to regulations, we cannot trade crypto in retirement accounts on your behalf. Please use an individual account to proceed with your investment.';
 
 /**
- * Calls `goOn` unless crypto would get into an IRA. Where a new IRA is only offered, the alert lets the investor open
- * it anyway.
+ * Shows an alert instead of calling `onAllowed` if an IRA would get crypto. If the IRA is not open yet, the alert lets the
+ * investor open it anyway.
  */
-export const unlessCryptoGetsIntoIra = (
+export const blockCryptoInIra = (
   { destinations = [] }: Pick<FundingV3State, 'destinations'>,
   account: { isIra: boolean; isOffer?: boolean },
-  goOn: () => unknown,
+  onAllowed: () => unknown,
 ) => {
   if (!account.isIra || !isInvestingInCrypto(destinations)) {
-    goOn();
+    onAllowed();
     return;
   }
   showAlert('Crypto is ineligible for IRAs', NO_CRYPTO_IN_IRAS, [
     { text: 'Ok' },
-    ...(account.isOffer ? [{ text: 'Open Anyway', onPress: () => void goOn() }] : []),
+    ...(account.isOffer ? [{ text: 'Open Anyway', onPress: () => void onAllowed() }] : []),
   ]);
 };

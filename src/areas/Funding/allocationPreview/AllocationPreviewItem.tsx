@@ -52,18 +52,18 @@ const Donut = ({ assets }: { assets: AssetShare[] }) => {
   );
 };
 
-const countOf = (count: number, one: string, many = `${one}s`) => `${count} ${count === 1 ? one : many}`;
+const pluralize = (count: number, one: string, many = `${one}s`) => `${count} ${count === 1 ? one : many}`;
 
 /** Leaves out the number of asset types until it is known. */
 const Counts = ({ assets, strategies }: { assets: number; strategies: number }) => (
   <VelorText.Caption color="text.secondary">
     {assets > 0 && (
       <>
-        {`${countOf(assets, 'Asset')} `}
+        {`${pluralize(assets, 'Asset')} `}
         <VelorText.Caption color="states.placeholder">•</VelorText.Caption>{' '}
       </>
     )}
-    {countOf(strategies, 'Strategy', 'Strategies')}
+    {pluralize(strategies, 'Strategy', 'Strategies')}
   </VelorText.Caption>
 );
 
@@ -116,7 +116,7 @@ export const AllocationPreviewItem = () => {
           <VelorText.BodyOne>{velorOfferingKey ? offeringName : 'Allocation'}</VelorText.BodyOne>
           {velorOfferingKey ? (
             <VelorText.Caption color="text.secondary">
-              {countOf(amounts.length, 'Strategy', 'Strategies')}
+              {pluralize(amounts.length, 'Strategy', 'Strategies')}
             </VelorText.Caption>
           ) : (
             <Counts assets={assets.length} strategies={amounts.length} />

@@ -27,8 +27,8 @@ export const useAssetBarAssets = (amounts: StrategyAmount[]): AssetShare[] => {
       const type = types.get(strategyKey);
       const key = type?.assetTypeKey ?? undefined;
       const color = colorOf(key, type?.ui?.color && getColorProps(type.ui.color, mode)) || '';
-      const known = shares.get(key) ?? { sum: 0, color };
-      shares.set(key, { ...known, sum: known.sum + amount });
+      const share = shares.get(key) ?? { sum: 0, color };
+      shares.set(key, { ...share, sum: share.sum + amount });
     }
     const total = amounts.reduce((sum, { amount }) => sum + amount, 0);
     return [...shares].map(([assetTypeKey, { sum, color }]) => ({

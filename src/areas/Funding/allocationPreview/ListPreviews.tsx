@@ -62,9 +62,9 @@ const Groups = ({ groups, amounts, captionOf }: GroupsProps) => {
       <VelorText.Heading3>{name}</VelorText.Heading3>
       <Spacer.V spacing={3} />
       <BorderedBox style={styles.box}>
-        {strategies.map((strategy, place) => (
+        {strategies.map((strategy, index) => (
           <Fragment key={strategy.strategyKey}>
-            {place > 0 && <Divider />}
+            {index > 0 && <Divider />}
             <StrategyLine strategy={strategy} caption={captionOf(strategy)} total={total} />
           </Fragment>
         ))}

@@ -17,12 +17,12 @@ const byAmount = (one: { amount: number }, other: { amount: number }) => other.a
 
 /** Keeps only groups with an amount, the largest first. */
 const orderGroups = (groups: StrategyGrouping[], amounts: StrategyAmount[]): AllocatedGroup[] => {
-  const known = new Map(amounts.map(({ strategyKey, amount }) => [strategyKey, amount]));
+  const amountsByKey = new Map(amounts.map(({ strategyKey, amount }) => [strategyKey, amount]));
   return groups
     .map((group) => {
       const strategies = group.strategies
-        .filter(({ strategyKey }) => known.has(strategyKey))
-        .map((strategy) => ({ ...strategy, amount: known.get(strategy.strategyKey) ?? 0 }))
+        .filter(({ strategyKey }) => amountsByKey.has(strategyKey))
+        .map((strategy) => ({ ...strategy, amount: amountsByKey.get(strategy.strategyKey) ?? 0 }))
         .sort(byAmount);
       return { ...group, strategies, amount: strategies.reduce((sum, { amount }) => sum + amount, 0) };
     })

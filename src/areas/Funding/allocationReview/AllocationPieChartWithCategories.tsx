@@ -20,11 +20,11 @@ const AWAY = VelorColors.black[800];
 /** Entries of the active category, in shades of its colour. The others are transparent, but keep their space. */
 export const getOuterSlices = ({ data, activeCategory, categoryColors }: Omit<PieProps, 'onCategoryPress'>) => {
   const active = data.filter(({ category }) => category === activeCategory);
-  return data.map((entry, place): PieSlice => {
+  return data.map((entry, index): PieSlice => {
     const color = categoryColors[entry.category] ?? 'transparent';
     const shade = active.length > 1 ? lightenColorStr(color, (active.indexOf(entry) + 1) * 0.15) : color;
     return {
-      x: place + 1,
+      x: index + 1,
       y: entry.amount,
       label: entry.label,
       fill: active.includes(entry) ? shade : 'transparent',

@@ -10,8 +10,8 @@ import { AllocationPieChartWithCategories } from './AllocationPieChartWithCatego
 
 /** Diameter of the ring: full size at the top of the page, shrunk once the page is scrolled. */
 const SIZE = 260;
-const SHRUNK = 195;
-const SCALE = SHRUNK / SIZE;
+const SHRUNK_SIZE = 195;
+const SCALE = SHRUNK_SIZE / SIZE;
 const TABS = 40;
 /** Space above the ring. */
 const AIR = 4;
@@ -34,7 +34,7 @@ type SummaryHeaderProps = {
   onActiveAssetTypeChange: (assetType: string) => void;
   scrollY: Animated.Value;
   /** Scroll position from which the header sticks to the top. */
-  staysFrom: number;
+  stickyFrom: number;
   areTabsShown: boolean;
 };
 
@@ -43,7 +43,7 @@ export const SummaryHeader = ({
   activeAssetType,
   onActiveAssetTypeChange,
   scrollY,
-  staysFrom,
+  stickyFrom,
   areTabsShown,
 }: SummaryHeaderProps) => {
   const { allocatedMix, allocatedAmount } = useAllocation();
@@ -60,7 +60,7 @@ export const SummaryHeader = ({
   );
   return (
     <View style={[styles.box, hasTabs && styles.withTabs, { backgroundColor, borderColor }]}>
-      <Animated.View style={[styles.ring, { transform: [{ scale: between(0, staysFrom, [1, SCALE]) }] }]}>
+      <Animated.View style={[styles.ring, { transform: [{ scale: between(0, stickyFrom, [1, SCALE]) }] }]}>
         <AllocationPieChartWithCategories
           size={SIZE}
           cornerRadius={3}
@@ -69,7 +69,7 @@ export const SummaryHeader = ({
           categoryColors={Object.fromEntries(allocatedMix.map((type) => [type.assetTypeKey, type.color ?? '']))}
           onCategoryPress={onActiveAssetTypeChange}
         >
-          <Animated.View style={{ transform: [{ scale: between(0, staysFrom, [1, 1 / SCALE]) }] }}>
+          <Animated.View style={{ transform: [{ scale: between(0, stickyFrom, [1, 1 / SCALE]) }] }}>
             <Amount amount={active ? active.amount : allocatedAmount} />
             {!active && (
               <VelorText.BodyTwo centered color="text.secondary">
@@ -84,8 +84,8 @@ export const SummaryHeader = ({
           style={[
             styles.tabs,
             {
-              opacity: between(staysFrom, staysFrom + 20, [0, 1]),
-              transform: [{ translateY: between(staysFrom, staysFrom + 20, [-0.2 * TABS, 0]) }],
+              opacity: between(stickyFrom, stickyFrom + 20, [0, 1]),
+              transform: [{ translateY: between(stickyFrom, stickyFrom + 20, [-0.2 * TABS, 0]) }],
             },
           ]}
         >
@@ -106,11 +106,11 @@ export const SummaryHeader = ({
 };
 
 /** Height by which the full-size ring reaches below its box, which is as high as the shrunk ring. */
-export const OVERHANG = SIZE - SHRUNK;
+export const OVERHANG = SIZE - SHRUNK_SIZE;
 
 const styles = StyleSheet.create({
-  box: { height: SHRUNK + AIR },
-  withTabs: { height: SHRUNK + AIR + TABS },
+  box: { height: SHRUNK_SIZE + AIR },
+  withTabs: { height: SHRUNK_SIZE + AIR + TABS },
   ring: { position: 'absolute', top: AIR, alignSelf: 'center', width: SIZE, height: SIZE, transformOrigin: 'top' },
   amount: { fontVariant: ['tabular-nums'] },
   tabs: { position: 'absolute', bottom: 0, left: 0, right: 0, height: TABS },

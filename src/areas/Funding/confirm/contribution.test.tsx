@@ -10,11 +10,11 @@ jest.mock('../../../platform/secureStorage');
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 /** In March, $4,000 of this year's limit are left, and all $7,000 of last year's. */
-const draw = async (amount: number, state: FundingV3State = {}, now = new Date(2026, 2, 13, 17)) => {
+const renderContribution = async (amount: number, state: FundingV3State = {}, now = new Date(2026, 2, 13, 17)) => {
   jest.useFakeTimers({ now, advanceTimers: true });
   const backend = createBackend();
   const before = backend.world.movements.length;
-  const drawn = await renderInFlow(
+  const rendered = await renderInFlow(
     <ConfirmScreen />,
     {
       flowType: 'single-strategy-flow',
@@ -27,11 +27,11 @@ const draw = async (amount: number, state: FundingV3State = {}, now = new Date(2
     { backend },
   );
   return {
-    ...drawn,
+    ...rendered,
     backend,
     moved: () => backend.world.movements.slice(before),
     choose: (contributionYear: number) =>
-      act(async () => void drawn.store.dispatch(setFundingState({ ira: { contributionYear } }))),
+      act(async () => void rendered.store.dispatch(setFundingState({ ira: { contributionYear } }))),
   };
 };
 
@@ -39,7 +39,7 @@ const { press } = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const confirmButton = (disabled: boolean) => screen.findByRole('button', { name: 'Confirm', busy: false, disabled });
 
 test('a contribution can count for last year, and is checked against the limit of the chosen year', async () => {
-  const { opened, choose, moved } = await draw(5000);
+  const { opened, choose, moved } = await renderContribution(5000);
   expect(await screen.findByText('Deposit exceeds $4,000.00 contribution limit')).toBeOnTheScreen();
   await press(await confirmButton(true));
   await press(screen.getByRole('button', { name: 'Contribution Year, 2026' }));
@@ -51,19 +51,20 @@ test('a contribution can count for last year, and is checked against the limit o
 });
 
 test('money that is rolled over within 60 days is no contribution', async () => {
-  const { moved } = await draw(5000, { ira: { fundingType: 'rollover', executionType: 'indirect' } });
+  const { moved } = await renderContribution(5000, { ira: { fundingType: 'rollover', executionType: 'indirect' } });
   await press(await confirmButton(false));
   await waitFor(() => expect(moved()).toMatchObject([{ amount: 5000, contributionType: 'ROLLOVER_60_DAY' }]));
 });
 
 test('after the deadline a choice of last year can only be changed to this year', async () => {
-  const watch = jest.spyOn(AppState, 'addEventListener');
-  const tell = (state: AppStateStatus) => act(async () => watch.mock.calls.forEach(([, listener]) => listener(state)));
-  const { choose, moved } = await draw(3000, { ira: { fundingType: 'new', contributionYear: 2025 } });
+  const addListener = jest.spyOn(AppState, 'addEventListener');
+  const setAppState = (state: AppStateStatus) =>
+    act(async () => addListener.mock.calls.forEach(([, listener]) => listener(state)));
+  const { choose, moved } = await renderContribution(3000, { ira: { fundingType: 'new', contributionYear: 2025 } });
   await confirmButton(false);
-  await tell('background');
+  await setAppState('background');
   jest.setSystemTime(new Date(2026, 3, 19));
-  await tell('active');
+  await setAppState('active');
   expect(await screen.findByText('Contributions for 2025 ended on April 18')).toBeOnTheScreen();
   await confirmButton(true);
   expect(screen.getByRole('button', { name: 'Contribution Year, 2025' })).toBeOnTheScreen();
@@ -79,7 +80,7 @@ test.each<[string, FundingV3State, Date | undefined, string[]]>([
   ['for recurring deposits', { isRecurring: true, recurring: schedule }, undefined, ['Year of each deposit']],
   ['for cash that is already in the IRA', { sourceType: 'cash', ira: { fundingType: 'cash' } }, undefined, []],
 ])('the contribution year can’t be chosen %s', async (_, state, now, years) => {
-  await draw(300, state, now);
+  await renderContribution(300, state, now);
   await confirmButton(false);
   expect(screen.queryByRole('button', { name: /^Contribution Year/ })).toBeNull();
   expect(screen.queryAllByText('Contribution Year')).toHaveLength(years.length);

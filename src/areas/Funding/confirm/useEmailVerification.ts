@@ -12,7 +12,7 @@ export const useEmailVerification = () => {
   const [didSendEmail, setDidSendEmail] = useState(false);
   const send = async () => {
     setIsSendingEmail(true);
-    // A failure has been shown by then.
+    // The error has been shown already.
     const wasSent = await dispatch(resendVerificationEmail({ skipAlert: true })).catch(() => false);
     if (wasSent) setDidSendEmail(true);
     setIsSendingEmail(false);

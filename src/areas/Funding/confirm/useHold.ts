@@ -19,7 +19,7 @@ const AMLFromDeposit_Query = graphql(`
 `);
 
 /** Milliseconds after which "Confirm" no longer waits for the warning. */
-const PATIENCE = 4000;
+const TIMEOUT = 4000;
 
 /** Whether this deposit would delay a pending withdrawal. "Confirm" waits for the answer. */
 export const useHold = (total: number) => {
@@ -32,13 +32,13 @@ export const useHold = (total: number) => {
   });
   const isOn = useFeatureFlag(AML_SIX_DAY_UI, false);
 
-  const question = [accountId, total, sourceId].join(' ');
-  const [givenUp, giveUp] = useState<string>();
-  const isAsking = isOn && loading && givenUp !== question;
+  const requestKey = [accountId, total, sourceId].join(' ');
+  const [timedOutKey, setTimedOutKey] = useState<string>();
+  const isAsking = isOn && loading && timedOutKey !== requestKey;
   useEffect(() => {
     if (!isAsking) return;
-    const timer = setTimeout(giveUp, PATIENCE, question);
+    const timer = setTimeout(setTimedOutKey, TIMEOUT, requestKey);
     return () => clearTimeout(timer);
-  }, [isAsking, question]);
+  }, [isAsking, requestKey]);
   return { hold: isOn && data?.amlFromDeposit?.inHold ? data.amlFromDeposit : null, isAsking };
 };

@@ -20,7 +20,7 @@ export const stepIntervals: StepIntervals = [
   { threshold: 10_000, interval: 1000 },
 ];
 
-const MOST_PER_STRATEGY = 200_000;
+const MAX_PER_STRATEGY = 200_000;
 
 /** Callbacks of a card. They keep their identity while amounts change, so that other cards don't re-render. */
 export type CardActions = {
@@ -66,7 +66,7 @@ export const AllocationCard = memo(({ strategy, isDisabled, actions }: Allocatio
       label={name}
       amount={amount}
       minAmount={0}
-      maxAmount={MOST_PER_STRATEGY}
+      maxAmount={MAX_PER_STRATEGY}
       stepIntervals={stepIntervals}
       style={{ backgroundColor }}
       onAmountChange={(next) => setAmount(strategyKey, next)}

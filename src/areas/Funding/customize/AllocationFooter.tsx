@@ -24,7 +24,7 @@ import { stepIntervals } from './AllocationCard';
 import { useDraft, useDraftRows } from './draft';
 import { useValidation } from './useValidation';
 
-const LEAST_TOTAL = 100;
+const MIN_TOTAL = 100;
 const TOAST_TIME = 3000;
 
 /** Shows something for a fixed time. Further calls don't extend it. */
@@ -38,10 +38,10 @@ const useShownForAWhile = () => {
   return { isShown, show: () => setIsShown(true) };
 };
 
-type AllocationFooterProps = { assetTypes: FundingAssetType[]; isMoving: boolean; onSave: () => void };
+type AllocationFooterProps = { assetTypes: FundingAssetType[]; isNavigating: boolean; onSave: () => void };
 
 /** Total of the split, and the button that saves a valid one. */
-export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFooterProps) => {
+export const AllocationFooter = ({ assetTypes, isNavigating, onSave }: AllocationFooterProps) => {
   const { accountId = '', investingPreference } = useFundingFlowContext().state;
   const { setTotal } = useDraft();
   const rows = useDraftRows();
@@ -98,7 +98,7 @@ export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFoo
               size="large"
               bold
               amount={total}
-              minAmount={LEAST_TOTAL}
+              minAmount={MIN_TOTAL}
               maxAmount={getTotalAllocationLimit()}
               stepIntervals={stepIntervals}
               onAmountChange={(next) => setTotal(next, shownKeys)}
@@ -110,7 +110,7 @@ export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFoo
           variant="primary"
           text="Continue"
           active={total > 0}
-          loading={isMoving}
+          loading={isNavigating}
           onPress={error ? toast.show : onSave}
           onInactivePress={error ? toast.show : undefined}
         />

@@ -13,12 +13,13 @@ const half = (destination: string, amount: number) => ({ destination, amount, pe
 
 const open = async (state: FundingV3State, params = {}) => {
   const onExit = jest.fn();
-  const drawn = await renderInFlow(<CustomizeAllocationModal onExit={onExit} params={params} />, state);
+  const rendered = await renderInFlow(<CustomizeAllocationModal onExit={onExit} params={params} />, state);
   await screen.findByText('Corestone');
   return {
-    ...drawn,
+    ...rendered,
     onExit,
-    amounts: () => Object.fromEntries(drawn.funding().destinations?.map((row) => [row.destination, row.amount]) ?? []),
+    amounts: () =>
+      Object.fromEntries(rendered.funding().destinations?.map((row) => [row.destination, row.amount]) ?? []),
   };
 };
 
@@ -73,7 +74,7 @@ test('closing with changed amounts asks first, even if the total is the same', a
   expect(amounts()).toEqual({ corestone: 500, uplands: 500 });
 });
 
-test('unsaved amounts outlive the lock, and are forgotten with what is discarded', async () => {
+test('unsaved amounts survive the lock, and are deleted when the changes are discarded', async () => {
   const { amounts, lock, onExit } = await open({
     amount: 1000,
     destinations: [half('corestone', 500), half('uplands', 500)],

@@ -23,10 +23,10 @@ import { Separator } from '../shared/listUtilities';
 import { HowCashWorksDrawer } from './HowCashWorks';
 import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
-import { RestsWhileMoving } from '../shared/SlowMoves';
+import { DisabledWhileNavigating } from '../shared/NavigationProgress';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useGoToStrategyScreen } from '../shared/useGoToStrategyScreen';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { AllocationCard, type CardActions } from './AllocationCard';
 import { AllocationFooter } from './AllocationFooter';
 import { CryptoNyDrawer } from './CryptoDrawer';
@@ -135,7 +135,7 @@ const Allocation = ({ texts, draft, assetTypes, params, onClose, onExit }: Alloc
   const { navigateToNextScreen } = useFundingFlowContext();
   const { setDestinations } = useFundingFlowActions();
   const [isTyping, setIsTyping] = useState(false);
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const { actions, drawers } = useCardActions(draft, setIsTyping);
   const keys = assetTypes.map(({ assetTypeKey }) => assetTypeKey ?? '');
   const sections = useSections(keys, { firstKey: params.assetTypeKey });
@@ -143,7 +143,7 @@ const Allocation = ({ texts, draft, assetTypes, params, onClose, onExit }: Alloc
   const save = () => {
     void dispatch(trackEvent('changed-allocation-on-modal'));
     setDestinations(draft.getTotal(), draft.finish(), 'CustomizeAllocationModal:onSave');
-    if (params.navigateToNextScreenOnSave) moveOn(navigateToNextScreen);
+    if (params.navigateToNextScreenOnSave) navigate(navigateToNextScreen);
     else onExit();
   };
   const backgroundColor = useColor('surface.background');
@@ -168,16 +168,16 @@ const Allocation = ({ texts, draft, assetTypes, params, onClose, onExit }: Alloc
             onTabChange={sections.choose}
           />
         </View>
-        {assetTypes.map((assetType, place) => (
-          <View key={keys[place]} onLayout={sections.onSectionLayout(keys[place]!)}>
-            <RestsWhileMoving>
+        {assetTypes.map((assetType, index) => (
+          <View key={keys[index]} onLayout={sections.onSectionLayout(keys[index]!)}>
+            <DisabledWhileNavigating>
               <Section assetType={assetType} actions={actions} />
-            </RestsWhileMoving>
+            </DisabledWhileNavigating>
           </View>
         ))}
         <Spacer.V spacing={10} />
       </ScrollView>
-      {!isTyping && <AllocationFooter assetTypes={assetTypes} isMoving={isMoving} onSave={save} />}
+      {!isTyping && <AllocationFooter assetTypes={assetTypes} isNavigating={isNavigating} onSave={save} />}
       {drawers}
     </>
   );

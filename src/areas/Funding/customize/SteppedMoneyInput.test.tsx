@@ -10,7 +10,7 @@ const stepIntervals = [
   { threshold: 10_000, interval: 1000 },
 ];
 
-const draw = async (start: number, { minAmount = 0, maxAmount = 200_000 } = {}) => {
+const renderInput = async (start: number, { minAmount = 0, maxAmount = 200_000 } = {}) => {
   const changes: number[] = [];
   const Owner = () => {
     const [amount, setAmount] = useState(start);
@@ -51,10 +51,10 @@ test.each([
   // An amount outside its bounds only moves towards them.
   [250_000, 250_000, 200_000],
 ])('from %d plus leads to %d and minus to %d', async (start, more, less) => {
-  const plus = await draw(start);
+  const plus = await renderInput(start);
   await plus.press('More');
   await waitFor(() => expect(plus.changes).toEqual([more]));
-  const minus = await draw(start);
+  const minus = await renderInput(start);
   await minus.press('Less');
   await waitFor(() => expect(minus.changes).toEqual([less]));
 });
@@ -69,17 +69,17 @@ test.each([
   ['<<<<<<', '$0'],
   ['200001', '$20,000'],
 ])('typing %s after $150.00 shows %s', async (keys, shown) => {
-  const { focus, type } = await draw(150);
+  const { focus, type } = await renderInput(150);
   await focus();
   expect(await type(keys)).toBe(shown);
 });
 
 test('on blur only a typed amount is brought within its bounds', async () => {
-  const untouched = await draw(250_000);
+  const untouched = await renderInput(250_000);
   await untouched.focus();
   await untouched.blur();
   expect(untouched.changes).toEqual([250_000]);
-  const typed = await draw(500, { minAmount: 100 });
+  const typed = await renderInput(500, { minAmount: 100 });
   await typed.focus();
   await typed.type('7.5');
   await typed.blur();

@@ -84,7 +84,7 @@ export const SteppedMoneyInput = (props: SteppedMoneyInputProps) => {
   // Minus never raises an amount below its minimum, plus never lowers one above its maximum.
   const lower = () => onAmountChange(Math.min(amount, bounded(amount - step)));
   const raise = () => onAmountChange(Math.max(amount, bounded(amount + step)));
-  const leave = () => {
+  const handleBlur = () => {
     if (!isFocused) return;
     const final = isEdited ? bounded(amount) : amount;
     setIsFocused(false);
@@ -118,7 +118,7 @@ export const SteppedMoneyInput = (props: SteppedMoneyInputProps) => {
             setIsFocused(true);
             onFocus?.();
           }}
-          onBlur={leave}
+          onBlur={handleBlur}
         />
       </View>
       {showSteppers && (

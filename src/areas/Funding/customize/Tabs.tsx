@@ -11,13 +11,13 @@ export const Tabs = ({ activeTabKey, tabs, onTabChange }: TabsProps) => {
     0,
     tabs.findIndex(({ key }) => key === activeTabKey),
   );
-  const place = useTween(index, { duration: 300 });
+  const position = useTween(index, { duration: 300 });
   const last = Math.max(tabs.length - 1, 1);
   return (
     <TabBar
       variant="scrollable"
       navigationState={{ index, routes: tabs.map(({ key, label }) => ({ key, title: label })) }}
-      position={place.interpolate({ inputRange: [0, last], outputRange: [0, last] })}
+      position={position.interpolate({ inputRange: [0, last], outputRange: [0, last] })}
       onIndexChange={(next) => onTabChange(tabs[next]!.key)}
     />
   );

@@ -6,31 +6,31 @@ import { createDraft } from './draft';
 
 type Memory = {
   /** Unsaved rows, and the flow's split that they started from. */
-  unsaved?: { rows: FundingDestination[]; basis: FundingDestination[] | undefined };
+  unsaved?: { rows: FundingDestination[]; initialRows: FundingDestination[] | undefined };
 };
 
 const begin = (): Memory => ({});
 
-/** A draft of the flow's split that outlives the lock. Call `forget` when it is saved or discarded. */
+/** A draft of the flow's split that survives the lock. Call `forget` when it is saved or discarded. */
 export const useKeptDraft = (destinations: FundingDestination[] | undefined) => {
   const [{ unsaved }, remember] = usePageMemory(begin, { key: 'draft' });
   const [draft] = useState(() =>
-    createDraft((unsaved?.basis === destinations ? unsaved?.rows : undefined) ?? destinations ?? []),
+    createDraft((unsaved?.initialRows === destinations ? unsaved?.rows : undefined) ?? destinations ?? []),
   );
-  const basis = useRef(destinations);
+  const initialRows = useRef(destinations);
   useEffect(() => {
-    if (basis.current === destinations) return;
-    basis.current = destinations;
+    if (initialRows.current === destinations) return;
+    initialRows.current = destinations;
     draft.reset(destinations ?? []);
   }, [draft, destinations]);
 
-  const isOver = useRef(false);
-  const keep = useEffectEvent(() =>
-    remember({ unsaved: isOver.current ? undefined : { rows: draft.getRows(), basis: destinations } }),
+  const isDone = useRef(false);
+  const saveDraft = useEffectEvent(() =>
+    remember({ unsaved: isDone.current ? undefined : { rows: draft.getRows(), initialRows: destinations } }),
   );
-  useEffect(() => () => keep(), []);
+  useEffect(() => () => saveDraft(), []);
   const forget = () => {
-    isOver.current = true;
+    isDone.current = true;
   };
   return { draft, forget };
 };

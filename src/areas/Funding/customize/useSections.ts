@@ -9,38 +9,38 @@ const SCROLL_TIME = 500;
 type SectionOptions = {
   firstKey?: string;
   /** Leaves all tabs inactive at the top of the page, instead of activating the first. */
-  startsWithNone?: boolean;
+  isInactiveAtTop?: boolean;
 };
 
 /** Keeps the active tab in sync with the scroll position. */
-export const useSections = (keys: string[], { firstKey, startsWithNone = false }: SectionOptions = {}) => {
+export const useSections = (keys: string[], { firstKey, isInactiveAtTop = false }: SectionOptions = {}) => {
   const scroll = useRef<ScrollViewInstance>(null);
   const layouts = useRef(new Map<string, SectionLayout>());
   const stripHeight = useRef(0);
   const titleEnd = useRef(Infinity);
-  const scrollsUntil = useRef(0);
-  const opensAt = useRef(firstKey);
+  const scrollingUntil = useRef(0);
+  const initialKey = useRef(firstKey);
   const [activeKey, setActiveKey] = useState(firstKey);
   const [isTitleGone, setIsTitleGone] = useState(false);
 
   const scrollTo = (key: string, animated: boolean) => {
     const section = layouts.current.get(key);
     if (!section) return;
-    scrollsUntil.current = Date.now() + SCROLL_TIME;
+    scrollingUntil.current = Date.now() + SCROLL_TIME;
     scroll.current?.scrollTo({ y: section.y - stripHeight.current, animated });
   };
   const onSectionLayout = (key: string) => (event: LayoutChangeEvent) => {
     const { y, height } = event.nativeEvent.layout;
     layouts.current.set(key, { key, y, height });
-    if (!opensAt.current || !keys.every((known) => layouts.current.has(known))) return;
-    scrollTo(opensAt.current, false);
-    opensAt.current = undefined;
+    if (!initialKey.current || !keys.every((other) => layouts.current.has(other))) return;
+    scrollTo(initialKey.current, false);
+    initialKey.current = undefined;
   };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = nativeEvent;
     const offset = contentOffset.y;
     setIsTitleGone(offset >= titleEnd.current);
-    if (Date.now() < scrollsUntil.current) return;
+    if (Date.now() < scrollingUntil.current) return;
     if (offset <= 0) {
       setActiveKey(undefined);
       return;
@@ -51,7 +51,7 @@ export const useSections = (keys: string[], { firstKey, startsWithNone = false }
   };
   return {
     scroll,
-    activeKey: activeKey ?? (startsWithNone ? undefined : keys[0]),
+    activeKey: activeKey ?? (isInactiveAtTop ? undefined : keys[0]),
     isTitleGone,
     onScroll,
     onSectionLayout,
@@ -62,7 +62,7 @@ export const useSections = (keys: string[], { firstKey, startsWithNone = false }
       titleEnd.current = nativeEvent.layout.height + 12;
     },
     toTop: () => {
-      scrollsUntil.current = 0;
+      scrollingUntil.current = 0;
       setActiveKey(firstKey);
       scroll.current?.scrollTo({ y: 0, animated: false });
     },

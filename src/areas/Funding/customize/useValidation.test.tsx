@@ -51,25 +51,25 @@ const cases: [string, number, FundingV3State, Partial<AccountRecord>, string][] 
   ],
 ];
 
-const draw = async (
+const renderValidation = async (
   amounts: Record<string, number>,
   state: FundingV3State = {},
   account: Partial<AccountRecord> = {},
 ) => {
   const rows = Object.entries(amounts).map(([key, amount]) => row(key, amount));
-  const Verdict = () => {
+  const Message = () => {
     const { validate } = useValidation();
     return <VelorText.BodyOne>{validate(rows, minimums) ?? 'fine'}</VelorText.BodyOne>;
   };
-  await renderInFlow(<Verdict />, state, { account });
+  await renderInFlow(<Message />, state, { account });
 };
 
-test.each(cases)('%s', async (_, amount, state, account, verdict) => {
-  await draw({ corestone: amount }, state, account);
-  expect(await screen.findByText(verdict)).toBeOnTheScreen();
+test.each(cases)('%s', async (_, amount, state, account, message) => {
+  await renderValidation({ corestone: amount }, state, account);
+  expect(await screen.findByText(message)).toBeOnTheScreen();
 });
 
 test('the message names the first strategy below its minimum; one without an amount has no minimum', async () => {
-  await draw({ steadyline: 999.99, uplands: 0, corestone: 100 });
+  await renderValidation({ steadyline: 999.99, uplands: 0, corestone: 100 });
   expect(await screen.findByText('Steadyline deposit minimum is $1,000.00')).toBeOnTheScreen();
 });

@@ -97,8 +97,8 @@ export const createDestinationsFromRecommendations = ({
     amount: value ?? 0,
     percent: shareOf(value ?? 0, amount),
   }));
-  const named = new Set(recommended.map(({ destination }) => destination));
-  const others = [...new Set(movementKeys)].filter((key) => !named.has(key));
+  const recommendedKeys = new Set(recommended.map(({ destination }) => destination));
+  const others = [...new Set(movementKeys)].filter((key) => !recommendedKeys.has(key));
   return [
     ...computeDestinationsFromTotalAmount(recommended, amount),
     ...others.map((destination) => ({ destination, amount: 0, percent: 0 })),
@@ -112,7 +112,7 @@ const createRecommendedAssetMixMap = (
 ) => {
   const amounts = new Map<string, number>();
   for (const { strategyKey, value } of recommendations ?? []) {
-    const info = infos?.find((known) => known.strategyKey === strategyKey);
+    const info = infos?.find((entry) => entry.strategyKey === strategyKey);
     const assetType = strategyKey === CASH ? 'Cash' : info?.assetType;
     if (assetType) amounts.set(assetType, (amounts.get(assetType) ?? 0) + (value ?? 0));
   }
@@ -175,7 +175,7 @@ const byShareThenOrder = (a: { percent: number; order?: number | null }, b: type
 const assetTypeOf = <Type extends AssetType>(assetTypes: Type[], strategyKey: string) =>
   assetTypes.find(({ strategies }) => strategies?.some((strategy) => strategy.strategyKey === strategyKey));
 
-const lookOf = <Type extends AssetType>(assetType: Type | undefined) => ({
+const getAppearance = <Type extends AssetType>(assetType: Type | undefined) => ({
   color: assetType?.ui?.color ?? STOCK_COLOR,
   gradient: assetType?.ui?.gradient,
   order: assetType?.order,
@@ -197,7 +197,7 @@ export const createAllocationListByStrategy = <Type extends AssetType>({
         strategyDisplayName: info.displayName ?? '',
         amount: amount || 0,
         percent: percent || 0,
-        ...lookOf(assetTypeOf(assetTypes, destination)),
+        ...getAppearance(assetTypeOf(assetTypes, destination)),
       };
     })
     .sort(byShareThenOrder);
@@ -215,7 +215,7 @@ export const createAllocationListByAssetClass = <Type extends AssetType>({
       return {
         amount: sumDestinationsAmount(rows),
         percent: total(rows.map(({ percent }) => percent || 0)),
-        ...lookOf(assetType),
+        ...getAppearance(assetType),
       };
     })
     .sort(byShareThenOrder)

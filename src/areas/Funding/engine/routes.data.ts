@@ -1,9 +1,9 @@
-const under = <Prefix extends string, Name extends string>(prefix: Prefix, names: readonly Name[]) =>
+const withPrefix = <Prefix extends string, Name extends string>(prefix: Prefix, names: readonly Name[]) =>
   names.map((name) => `${prefix}/${name}` as const);
 
 /** Questions about an IRA, and about a rollover into it. */
 export const fundingV3IRAScreens = [
-  ...under('FundingV3/IRA', [
+  ...withPrefix('FundingV3/IRA', [
     'ContributionYear',
     'FundingType',
     'SourcePicker',
@@ -25,7 +25,7 @@ export const fundingV3IRAScreens = [
     'RolloverRecommendationWebRedirect',
   ]),
   'Rollover/Providers',
-  ...under('FundingV3/IRA', [
+  ...withPrefix('FundingV3/IRA', [
     'RolloverExternalAccountSelector',
     'RolloverExpressAccountSelector',
     'Rollover401kExternalFundsType',
@@ -33,7 +33,7 @@ export const fundingV3IRAScreens = [
 ] as const;
 
 /** Pages for investing the money of a finished rollover. */
-export const fundingV3RIScreens = under('FundingV3/RolloverInvesting', [
+export const fundingV3RIScreens = withPrefix('FundingV3/RolloverInvesting', [
   'InvestmentAllocation',
   'RiskProfile/Intro',
   'RiskProfile/RiskLevel',
@@ -42,7 +42,7 @@ export const fundingV3RIScreens = under('FundingV3/RolloverInvesting', [
 
 /** All pages of the funding flows. */
 export const fundingV3Screens = [
-  ...under('FundingV3', [
+  ...withPrefix('FundingV3', [
     'AccountPicker',
     'AllocationReview',
     'PreferenceFork',
@@ -64,7 +64,7 @@ export const fundingV3Screens = [
     'RecommendedDeposit',
     'SourcePicker',
   ]),
-  ...under('MoneyMovements', ['ALaCarte', 'WireTransfer', 'RecommendedForMe', 'EnterAmount', 'LinkBank']),
+  ...withPrefix('MoneyMovements', ['ALaCarte', 'WireTransfer', 'RecommendedForMe', 'EnterAmount', 'LinkBank']),
   ...fundingV3IRAScreens,
   ...fundingV3RIScreens,
 ] as const;

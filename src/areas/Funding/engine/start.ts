@@ -7,7 +7,7 @@ import type { FundingStart } from '../shared/startFundingFlow';
 import { InvestmentExperience } from './experience';
 import { countForThisYear } from './iraAnswers';
 import { isFundingFlowType } from './lists';
-import { asLatestMove } from './moves';
+import { asLatestNavigation } from './moves';
 import { getNextFundingScreen } from './next';
 import { isFundingRoute } from './routes.data';
 
@@ -51,7 +51,7 @@ export const prefill = ({ accountId: given, ...options }: FundingStart, store: S
 export const start =
   (name: string, options: FundingStart): Thunk<Promise<void>> =>
   (dispatch, getState) =>
-    asLatestMove(async (isLatest) => {
+    asLatestNavigation(async (isLatest) => {
       const flowType = formerFlows.includes(name) ? 'default-funding-flow' : name;
       if (!isFundingFlowType(flowType)) throw new Error('unexpected type');
       const store = getState();

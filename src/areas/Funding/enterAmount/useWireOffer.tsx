@@ -5,7 +5,7 @@ import { promiseTimeout } from '../../../core/promiseTimeout';
 import { useWireTransferRequest } from '../../Activity/shared/wireTransfer/useWireTransferContent';
 import { WireTransferOptionDrawer } from '../../Activity/shared/wireTransfer/WireTransferOptionDrawer';
 
-const PATIENCE = 5000;
+const TIMEOUT = 5000;
 
 /** Offers a wire transfer for unusually large amounts. Keep the drawer mounted. */
 export const useWireOffer = (accountId: string, amount: number) => {
@@ -14,15 +14,15 @@ export const useWireOffer = (accountId: string, amount: number) => {
   const hasContent = async () => {
     if (content) return true;
     try {
-      const { data } = await promiseTimeout(PATIENCE, refetch());
+      const { data } = await promiseTimeout(TIMEOUT, refetch());
       return Boolean(data?.account?.ui?.wireTransfer?.wireTransferOptionsDrawer);
     } catch {
       return false;
     }
   };
-  /** Offers the wire transfer or goes on. Skips the offer if its texts don't load in time. */
-  const offerOr = async (goOn: () => Promise<unknown>) => {
-    if (amount <= DEFAULT_LIMITS.maximumDeposit || !(await hasContent())) await goOn();
+  /** Offers the wire transfer or continues. Skips the offer if its texts don't load in time. */
+  const offerOrContinue = async (onContinue: () => Promise<unknown>) => {
+    if (amount <= DEFAULT_LIMITS.maximumDeposit || !(await hasContent())) await onContinue();
     else setIsOpen(true);
   };
   const drawer = (
@@ -33,5 +33,5 @@ export const useWireOffer = (accountId: string, amount: number) => {
       setShowWireTransferOption={setIsOpen}
     />
   );
-  return { offerOr, drawer };
+  return { offerOrContinue, drawer };
 };

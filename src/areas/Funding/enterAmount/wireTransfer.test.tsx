@@ -4,7 +4,7 @@ import { createBackend } from '../../../../service/backend';
 import { renderInFlow } from '../shared/testing';
 import { WireTransferScreen } from '../../Activity/shared/wireTransfer/WireTransferScreen';
 
-test('the page about wire transfers can be retried, and tells when its e-mail was not sent', async () => {
+test('the page about wire transfers can be retried, and shows that its e-mail was not sent', async () => {
   const backend = createBackend();
   const { controls } = backend;
   controls.setFault('WireTransfer', { errors: [{ message: 'No', code: 'BAD_USER_INPUT' }] });

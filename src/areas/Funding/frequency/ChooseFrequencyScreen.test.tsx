@@ -3,7 +3,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { renderInFlow } from '../shared/testing';
 import { ChooseFrequencyScreen } from './ChooseFrequencyScreen';
 
-test('a chosen schedule that is not saved yet outlives the lock', async () => {
+test('a chosen schedule that is not saved yet survives the lock', async () => {
   const { lock, funding } = await renderInFlow(<ChooseFrequencyScreen />, { amount: 100 });
   await userEvent.press(screen.getByText('Monthly'));
   await lock(true);

@@ -10,7 +10,7 @@ import { FloatingFooter } from '../../../design/widgets/page/FloatingFooter';
 import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
 import { CryptoHeaderBackground } from '../../Withdrawals/shared/CryptoHeaderBackground';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { CryptoTerms } from './CryptoTerms';
 import { useAcceptCryptoLegalAgreements } from './useAcceptCryptoLegalAgreements';
 
@@ -43,13 +43,13 @@ export const _CryptoLegal = ({ onAgreePress, inFlight }: CryptoLegalProps) => (
 export const CryptoLegalScreen = () => {
   const { state, navigateToNextScreen } = useFundingFlowContext();
   const { inFlight, acceptCryptoLegalAgreements } = useAcceptCryptoLegalAgreements();
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const agree = async () => {
-    if (await acceptCryptoLegalAgreements({ accountId: state.accountId ?? '' })) moveOn(navigateToNextScreen);
+    if (await acceptCryptoLegalAgreements({ accountId: state.accountId ?? '' })) navigate(navigateToNextScreen);
   };
   return (
     <FullStoryView name="FundingV3/CryptoLegal" trackRendered fillParent>
-      <_CryptoLegal onAgreePress={() => void agree()} inFlight={inFlight || isMoving} />
+      <_CryptoLegal onAgreePress={() => void agree()} inFlight={inFlight || isNavigating} />
     </FullStoryView>
   );
 };

@@ -20,7 +20,7 @@ import { Markdown } from '../../../sdui/markdown/Markdown';
 import { sanitizeDestinations } from '../engine/readState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIndividualFundingStrategyKey } from '../shared/useIndividualFundingStrategyKey';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { useFlowKind } from './useFlowKind';
 
 type Agreements = NonNullable<FundingAgreementsScreenContentQuery['fundingLegalAgreements']>;
@@ -50,8 +50,8 @@ type MoreInfoDrawerProps = { info: MoreInfo; show: boolean; onDismiss: () => voi
 const MoreInfoDrawer = ({ info, show, onDismiss }: MoreInfoDrawerProps) => (
   <Drawer show={show} onDismiss={onDismiss} closeButtonType="X" title={info.header ?? undefined}>
     <Spacer.V spacing={3} />
-    {info.content?.map(({ label, text }, place) => (
-      <Fragment key={place}>
+    {info.content?.map(({ label, text }, index) => (
+      <Fragment key={index}>
         <VelorText.SubtitleTwo>{label}</VelorText.SubtitleTwo>
         <Spacer.V spacing={1} />
         <Markdown>{text}</Markdown>
@@ -66,7 +66,7 @@ const Content = ({ agreements }: { agreements: Agreements }) => {
   const track = useTrackEvent();
   const flowType = useFlowKind();
   const { navigateToNextScreen } = useFundingFlowContext();
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const { isOpen, toggle } = useToggle();
   const { header, description, disclaimer, primaryCTALabel } = agreements;
   const moreInfo = disclaimer?.moreInfo;
@@ -77,7 +77,7 @@ const Content = ({ agreements }: { agreements: Agreements }) => {
       flowType,
     });
     if (isOpen) toggle();
-    moveOn(navigateToNextScreen);
+    navigate(navigateToNextScreen);
   };
   return (
     <>
@@ -100,7 +100,7 @@ const Content = ({ agreements }: { agreements: Agreements }) => {
         <Spacer.V spacing={5} />
       </TemplateElements.Body>
       <TemplateElements.Footer variant="bordered">
-        <VDLButton variant="primary" text={primaryCTALabel ?? ''} loading={isMoving} onPress={acknowledge} />
+        <VDLButton variant="primary" text={primaryCTALabel ?? ''} loading={isNavigating} onPress={acknowledge} />
       </TemplateElements.Footer>
       {moreInfo && <MoreInfoDrawer info={moreInfo} show={isOpen} onDismiss={toggle} />}
     </>

@@ -20,7 +20,7 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 import { IntervalRiskWithdrawalTable } from './intervalFunds/IntervalRiskWithdrawalTable';
 import { useIntervalFundRisk } from './intervalFunds/useIntervalFundRisk';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { DisclosuresDrawer, FAQDrawer } from './IntervalFundDrawers';
 import { useFlowKind } from './useFlowKind';
 
@@ -40,7 +40,7 @@ const Content = ({ content, rows }: { content: NonNullable<Risk['content']>; row
   const track = useTrackEvent();
   const flowType = useFlowKind();
   const { navigateToNextScreen } = useFundingFlowContext();
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const [showFaqDrawer, setShowFaqDrawer] = useState(false);
   const [showDisclosuresDrawer, setShowDisclosuresDrawer] = useState(false);
 
@@ -51,7 +51,7 @@ const Content = ({ content, rows }: { content: NonNullable<Risk['content']>; row
   const acknowledgeIntervalFundRisk = () => {
     const Strategies = rows?.map(({ strategyKey }) => strategyKey) ?? '';
     void track('tapped-acknowledge-restrictions', { Current_screen, Strategies, flowType });
-    moveOn(navigateToNextScreen);
+    navigate(navigateToNextScreen);
   };
   return (
     <>
@@ -90,7 +90,7 @@ const Content = ({ content, rows }: { content: NonNullable<Risk['content']>; row
         <VDLButton
           variant="primary"
           text="Acknowledge & Continue"
-          loading={isMoving}
+          loading={isNavigating}
           onPress={acknowledgeIntervalFundRisk}
         />
       </TemplateElements.Footer>

@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { navigateFromPage } from '../engine/moves';
-import { SlowMoves } from '../shared/SlowMoves';
+import { NavigationProgress } from '../shared/NavigationProgress';
 import { renderInFlow } from '../shared/testing';
 import { PreferenceForkScreen } from './PreferenceForkScreen';
 
@@ -11,9 +11,9 @@ test('a choice clears the allocation, and shows progress while the next page loa
   const { promise, resolve } = Promise.withResolvers<void>();
   jest.mocked(navigateFromPage).mockReturnValue(() => promise);
   const { funding } = await renderInFlow(
-    <SlowMoves>
+    <NavigationProgress>
       <PreferenceForkScreen />
-    </SlowMoves>,
+    </NavigationProgress>,
     { amount: 50, destinations: [{ destination: 'corestone', amount: 50, percent: 1 }] },
   );
   await userEvent.press(screen.getByText('Choose my own investments'));

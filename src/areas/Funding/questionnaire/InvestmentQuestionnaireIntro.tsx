@@ -7,7 +7,7 @@ import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import { useInvestmentQuestionnaireIntroContentQuery } from '../../../graphql/generated/operations';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { QuestionnaireLoading } from './QuestionnaireLoading';
 import { SduiSplashScreen } from './SduiSplashScreen';
 
@@ -17,7 +17,7 @@ const ROUTE = 'FundingV3/InvestmentQuestionnaire/Intro';
 export const InvestmentQuestionnaireIntro = () => {
   const dispatch = useDispatch();
   const { setState, navigateToNextScreen } = useFundingFlowContext();
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const { data, loading, refetch } = useInvestmentQuestionnaireIntroContentQuery();
   const intro = data?.investmentQuestionnaireIntroContent;
   if (loading && !intro) return <QuestionnaireLoading />;
@@ -26,13 +26,13 @@ export const InvestmentQuestionnaireIntro = () => {
   // Investors who skipped the questions can come back and answer them.
   const leave = (skipInvestmentQuestionnaire: boolean) => {
     setState({ flow: { skipInvestmentQuestionnaire } });
-    moveOn(navigateToNextScreen);
+    navigate(navigateToNextScreen);
   };
   const skip = () => {
     void dispatch(trackEvent('tapped-skip-investment-questionnaire'));
     leave(true);
   };
-  const goOn = () => {
+  const handleContinue = () => {
     void dispatch(trackEvent('tapped-continue', { Current_screen: ROUTE }));
     leave(false);
   };
@@ -57,7 +57,12 @@ export const InvestmentQuestionnaireIntro = () => {
         />
       }
       Button={
-        <VDLButton variant="primary" text={intro.continueButtonLabel ?? 'Continue'} loading={isMoving} onPress={goOn} />
+        <VDLButton
+          variant="primary"
+          text={intro.continueButtonLabel ?? 'Continue'}
+          loading={isNavigating}
+          onPress={handleContinue}
+        />
       }
     />
   );

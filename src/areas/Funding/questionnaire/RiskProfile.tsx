@@ -26,7 +26,7 @@ import {
 import { SuitabilityMessage } from '../../Settings/shared/financialProfile/SuitabilityMessage';
 import { SuitabilityWarningDrawer } from '../../Settings/shared/financialProfile/SuitabilityWarningDrawer';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { useRiskProfile } from '../shared/useRiskProfile';
 
 const ROUTE = 'FundingV3/InvestmentQuestionnaire/Profile';
@@ -70,14 +70,14 @@ const RiskProfileContent = ({ accountId, profile }: { accountId: string; profile
 export const RiskProfile = () => {
   const dispatch = useDispatch();
   const { state, navigateToNextScreen } = useFundingFlowContext();
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const { profile, loading, retry } = useRiskProfile(state.accountId);
   const borderTopColor = useColor('surface.divider');
   if (!loading && !profile) return <ErrorSimplePage screenName={ROUTE} retry={retry} />;
 
-  const goOn = () => {
+  const handleContinue = () => {
     void dispatch(trackEvent('tapped-continue-investment-questionnaire'));
-    moveOn(navigateToNextScreen);
+    navigate(navigateToNextScreen);
   };
   return (
     <PageContainer name={ROUTE}>
@@ -103,7 +103,7 @@ export const RiskProfile = () => {
         {profile && (
           <TemplateElements.Footer>
             <View style={[styles.foot, { borderTopColor }]}>
-              <VDLButton variant="primary" text="Continue" loading={isMoving} onPress={goOn} />
+              <VDLButton variant="primary" text="Continue" loading={isNavigating} onPress={handleContinue} />
             </View>
           </TemplateElements.Footer>
         )}

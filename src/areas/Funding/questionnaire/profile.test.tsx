@@ -18,14 +18,14 @@ const profile = {
   income: 'lt25K',
   existingAssets: {},
 };
-const asBen = { signedInAs: 'ben@example.com' };
+const ben = { signedInAs: 'ben@example.com' };
 
 test.each([
   ['questions', InvestmentQuestionnaireForm],
   ['profile', RiskProfile],
 ])('the %s can be retried when the profiles fail to load', async (_, Page) => {
   answer({});
-  await renderInFlow(<Page />, {}, asBen);
+  await renderInFlow(<Page />, {}, ben);
   expect(await screen.findByText('Try Again')).toBeOnTheScreen();
   const calls = answer({ 'GET /user/v2/profiles': { success: true, profiles: [profile] } });
   await userEvent.press(screen.getByText('Try Again'));
@@ -38,7 +38,7 @@ test.each([
   ['lt100K', 0],
 ])('with an income of %s the warning about suitability is shown %i times', async (income, times) => {
   answer({ 'GET /user/v2/profiles': { success: true, profiles: [{ ...profile, income }] } });
-  await renderInFlow(<RiskProfile />, {}, asBen);
+  await renderInFlow(<RiskProfile />, {}, ben);
   await screen.findByText('Confirm your Profile');
   expect(screen.queryAllByText(/may not be suitable/)).toHaveLength(times);
 });

@@ -20,10 +20,10 @@ test.each([
   ['a later recurring deposit', { firstTimeFunded: false, claim, deposits: 2, isRecurring: true }, [], 1],
 ])(
   'after %s the promotion and the request for a review are shown if they are due',
-  async (_, { claim: held, deposits, ...flow }, modals, reviews) => {
+  async (_, { claim: promoClaim, deposits, ...flow }, modals, reviews) => {
     jest.mocked(requestInAppReview).mockClear();
     featureFlagsCache.flags = new Map([[ENABLE_PROMO_NUDGE_DRAWER, { value: true }]]);
-    const calls = answer({ 'GET /promo-codes/': { success: true, claim: held } });
+    const calls = answer({ 'GET /promo-codes/': { success: true, claim: promoClaim } });
     const { opened, store } = await renderInFlow(<ReceiptScreen />, {
       ...flow,
       accountId: 'A1',

@@ -48,8 +48,8 @@ const WhyDrawer = ({ copy, show, onDismiss }: WhyDrawerProps) => {
         </>
       }
     >
-      {copy?.list?.map(({ header, body, icon }, place) => (
-        <View key={place} style={styles.reason}>
+      {copy?.list?.map(({ header, body, icon }, index) => (
+        <View key={index} style={styles.reason}>
           {icon && <SduiImage imageAsset={icon} width={32} height={32} />}
           <View style={styles.texts}>
             <VelorText.SubtitleOne>{header}</VelorText.SubtitleOne>
@@ -109,7 +109,7 @@ export const PortfolioRecFlowIntro = ({ navigation }: ScreenProps<'PortfolioReco
   useEffect(() => {
     void dispatch(screen(NAME, { previous_screen: previousScreen }));
     void logFailure(dispatch(admin.fetchProfiles()));
-    // oxlint-disable-next-line react/exhaustive-deps -- told once for each visit
+    // oxlint-disable-next-line react/exhaustive-deps -- tracked once for each visit
   }, []);
 
   if (!copy && loading) {

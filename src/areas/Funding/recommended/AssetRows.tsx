@@ -133,13 +133,13 @@ export const AssetRows = ({
   return (
     <View style={[styles.box, assetBars.length > 0 && { borderWidth: 1, borderColor }]}>
       <Animations.FadeInSequentially animate duration={500} delay={500}>
-        {assetBars.map((bar, place) => (
+        {assetBars.map((bar, index) => (
           <View key={bar.assetTypeKey}>
-            {place > 0 && <Divider />}
+            {index > 0 && <Divider />}
             <AssetRow
               {...bar}
               {...rest}
-              percent={percents[place]!}
+              percent={percents[index]!}
               disabled={isDisabled(blacklistedAssetTypes, bar.assetTypeKey)}
               addToBlacklist={() => addToBlacklist(bar.assetTypeKey)}
               removeFromBlacklist={() => removeFromBlacklist(bar.assetTypeKey)}

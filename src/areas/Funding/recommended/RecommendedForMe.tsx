@@ -19,9 +19,9 @@ import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
 import { useInert } from '../../../platform/inert';
 import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { AssetBars } from '../shared/AssetBars';
-import { RestsWhileMoving } from '../shared/SlowMoves';
+import { DisabledWhileNavigating } from '../shared/NavigationProgress';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
 import { AssetRows } from './AssetRows';
 import { useRecommendation } from './useRecommendation';
@@ -138,12 +138,12 @@ const RecommendedForMePage = () => {
   const dispatch = useDispatch();
   const { navigateToNextScreen } = useFundingFlowContext();
   const navigateToPrepared = useNavigateToNextScreen();
-  const { amount, blacklist, setBlacklist, assetBars, isLoading, failure, isModified, canGoOn, ...optOuts } =
+  const { amount, blacklist, setBlacklist, assetBars, isLoading, failure, isModified, canContinue, ...optOuts } =
     useRecommendation();
   const [isEditing, setIsEditing] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
   const [blacklistAtStart, setBlacklistAtStart] = useState<RecEngineAssetClass[]>([]);
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const warning = useToggle();
 
   if (failure) {
@@ -159,10 +159,10 @@ const RecommendedForMePage = () => {
 
   const confirm = () => {
     warning.toggle();
-    if (canGoOn) moveOn(navigateToNextScreen);
+    if (canContinue) navigate(navigateToNextScreen);
   };
   const goToALaCarte = () => {
-    if (canGoOn) dispatch(goto('MoneyMovements/ALaCarte'));
+    if (canContinue) dispatch(goto('MoneyMovements/ALaCarte'));
   };
   const edit = () => {
     setBlacklistAtStart(blacklist);
@@ -186,7 +186,7 @@ const RecommendedForMePage = () => {
         <Spacer.V spacing={8} />
         <AssetBars amount={amount} assetBars={assetBars} show={hasBars} />
         <Spacer.V spacing={5} />
-        <RestsWhileMoving>
+        <DisabledWhileNavigating>
           <AssetRows
             {...optOuts}
             isEditing={isEditing}
@@ -198,14 +198,14 @@ const RecommendedForMePage = () => {
           />
           <Spacer.V spacing={5} />
           <EditModeButton show={hasBars} isEditing={isEditing} onEditPress={edit} onChoosePress={goToALaCarte} />
-        </RestsWhileMoving>
+        </DisabledWhileNavigating>
         <Spacer.V spacing={5} />
       </TemplateElements.Body>
       <Footer
         isEditing={isEditing}
         amount={amount}
-        isLoading={isLoading || isMoving}
-        onContinue={() => (isModified ? warning.toggle() : moveOn(navigateToPrepared))}
+        isLoading={isLoading || isNavigating}
+        onContinue={() => (isModified ? warning.toggle() : navigate(navigateToPrepared))}
         onSavePress={() => setIsEditing(false)}
         onCancelPress={cancel}
       />

@@ -26,7 +26,7 @@ const classes: Partial<Record<string, RecEngineAssetClass[]>> = {
 export const assetTypeToRecEngineAssetClasses = (assetType: string) => classes[assetType] ?? [];
 
 export const recEngineAssetClassToAssetType = (assetClass: string | null) =>
-  Object.keys(classes).find((assetType) => classes[assetType]?.some((known) => known === assetClass));
+  Object.keys(classes).find((assetType) => classes[assetType]?.some((entry) => entry === assetClass));
 
 export const isInBlacklist = (blacklist: RecEngineAssetClass[], assetType: string) =>
   assetTypeToRecEngineAssetClasses(assetType).some((assetClass) => blacklist.includes(assetClass));

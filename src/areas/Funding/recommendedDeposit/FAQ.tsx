@@ -32,8 +32,8 @@ const Question = ({ header, sheet }: AllocationQuestion) => {
 /** Questions that open their answers when pressed. */
 export const FAQ = ({ list }: { list: AllocationQuestion[] }) => (
   <List useDivider={-1}>
-    {list.map((question, place) => (
-      <Question key={place} {...question} />
+    {list.map((question, index) => (
+      <Question key={index} {...question} />
     ))}
   </List>
 );

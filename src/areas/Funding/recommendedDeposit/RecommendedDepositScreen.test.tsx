@@ -9,13 +9,13 @@ import { RecommendedDepositScreen } from './RecommendedDepositScreen';
 
 const open = async (backend = createBackend()) => {
   const client = createTestClient({ backend, signedInAs: 'ada@example.com' });
-  const drawn = await renderInFlow(
+  const rendered = await renderInFlow(
     <RecommendedDepositScreen />,
     { amount: 12_000, flowType: 'default-funding-flow', investingPreference: 'recommendation_preference' },
     { client },
   );
   await screen.findByText('Your recommended allocation');
-  return drawn;
+  return rendered;
 };
 
 const accept = () => userEvent.press(screen.getByText('Accept recommendation'));

@@ -27,16 +27,16 @@ import { AssetListNotIncluded } from './AssetListNotIncluded';
 import { FAQ } from './FAQ';
 import { ErrorToast } from '../shared/ErrorToast';
 import { SteppedMoneyInput } from '../customize/SteppedMoneyInput';
-import { RestsWhileMoving } from '../shared/SlowMoves';
+import { DisabledWhileNavigating } from '../shared/NavigationProgress';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
-import { useMovingOn } from '../shared/useMovingOn';
+import { useNavigating } from '../shared/useNavigating';
 import { useRecommendedDeposit } from './useRecommendedDeposit';
 
 type Texts = RecommendationsInvestmentUiQuery['recommendationsInvestmentUi'];
 type Deposit = ReturnType<typeof useRecommendedDeposit>;
 
 const Current_screen = 'fundingv3/allocation';
-const LEAST = 100;
+const MIN_AMOUNT = 100;
 
 const Allocation = ({ deposit, texts }: { deposit: Deposit; texts?: Texts }) => {
   const { recommended, notIncluded, isLoading, hasFailed } = deposit;
@@ -78,9 +78,9 @@ type FooterProps = { deposit: Deposit; texts?: Texts; onCustomize: () => void };
 const Footer = ({ deposit, texts, onCustomize }: FooterProps) => {
   const track = useTrackEvent();
   const { navigateToNextScreen } = useFundingFlowContext();
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const [isTyping, setIsTyping] = useState(false);
-  const { amount, message, isLoading, setIncrementalRecommendationsToDestinations: write } = deposit;
+  const { amount, message, isLoading, setIncrementalRecommendationsToDestinations: storeRecommendation } = deposit;
 
   const finish = (value: number) => {
     void track('adjusted-total-amount-on-custom-mix-screen');
@@ -89,11 +89,11 @@ const Footer = ({ deposit, texts, onCustomize }: FooterProps) => {
   };
   const accept = () => {
     void track('tapped-accept-recommendation', { Current_screen });
-    if (write()) moveOn(navigateToNextScreen);
+    if (storeRecommendation()) navigate(navigateToNextScreen);
   };
   const customize = () => {
     void track('tapped-customize-allocation', { Current_screen });
-    if (write()) onCustomize();
+    if (storeRecommendation()) onCustomize();
   };
   return (
     <TemplateElements.Footer variant="bordered">
@@ -104,13 +104,13 @@ const Footer = ({ deposit, texts, onCustomize }: FooterProps) => {
       )}
       <Row.SpaceBetween>
         <VelorText.SubtitleOne style={styles.label}>{texts?.footer?.amountLabel}</VelorText.SubtitleOne>
-        <RestsWhileMoving>
+        <DisabledWhileNavigating>
           <SteppedMoneyInput
             bold
             size="large"
             showSteppers={false}
             amount={amount}
-            minAmount={LEAST}
+            minAmount={MIN_AMOUNT}
             maxAmount={getTotalAllocationLimit()}
             stepIntervals={[]}
             label={texts?.footer?.amountLabel ?? undefined}
@@ -118,7 +118,7 @@ const Footer = ({ deposit, texts, onCustomize }: FooterProps) => {
             onFocus={() => setIsTyping(true)}
             onDoneEditing={finish}
           />
-        </RestsWhileMoving>
+        </DisabledWhileNavigating>
       </Row.SpaceBetween>
       {!isTyping && (
         <>
@@ -126,14 +126,14 @@ const Footer = ({ deposit, texts, onCustomize }: FooterProps) => {
           <VDLButton
             variant="primary"
             text={texts?.footer?.primaryCta ?? ''}
-            loading={isLoading || isMoving}
+            loading={isLoading || isNavigating}
             onPress={accept}
           />
           <Spacer.V spacing={1} />
           <VDLButton
             variant="tertiary"
             text={texts?.footer?.secondaryCta ?? ''}
-            active={!isMoving}
+            active={!isNavigating}
             onPress={customize}
           />
         </>

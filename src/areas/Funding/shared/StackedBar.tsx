@@ -43,14 +43,14 @@ export const StackedBar = ({ shares, height, gap = 1, duration = 500, growsIn = 
   const find = (list: BarShare[], key: string) => list.find((part) => part.key === key)?.share;
   return (
     <View style={[styles.bar, { height }]}>
-      {parts.map(({ key, color }, place) => (
+      {parts.map(({ key, color }, index) => (
         <Part
           key={key}
           color={color}
           share={find(shares, key) ?? 0}
           start={find(first, key) ?? 0}
           duration={duration}
-          gap={place < parts.length - 1 && find(shares, key) !== undefined ? gap : 0}
+          gap={index < parts.length - 1 && find(shares, key) !== undefined ? gap : 0}
         />
       ))}
     </View>

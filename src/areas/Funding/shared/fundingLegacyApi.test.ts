@@ -19,7 +19,7 @@ const destinations = [
 const state: FundingV3State = { accountId: 'A1', amount: 1000, destinations };
 const order = { bankAccount: { id: 'b1' }, amount: 1001.5, recurring: weekly, destinations };
 
-/** Loads the module afresh, as a new start of the app does. */
+/** Loads the module again, like a restart of the app. */
 const load = () => {
   jest.resetModules();
   return require('./fundingLegacyApi') as typeof import('./fundingLegacyApi');

@@ -19,8 +19,8 @@ export const findPayingBank = <Bank extends { id: string; sourceId?: string | nu
 ) => (sourceId ? banks.find((bank) => bank.id === sourceId || bank.sourceId === sourceId) : banks[0]);
 
 /**
- * Also sets the funding type of an IRA: money from a bank is a contribution, cash is already in the IRA. A rollover
- * stays a rollover.
+ * Stores the source, and with it the funding type of an IRA: money from a bank is a contribution, cash is already in
+ * the IRA. A rollover stays a rollover.
  */
 export const setFundingSource =
   (source: SourceState): Thunk =>

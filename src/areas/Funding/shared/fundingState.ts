@@ -18,7 +18,7 @@ export type FundingDestination = {
 };
 
 export type FundingRecurrence = {
-  /** At regular intervals, or on fixed days of the month. */
+  /** Repeats at regular intervals, or on fixed days of the month. */
   style: 'interval' | 'days';
   intervalPeriod?: string | null;
   intervalCount?: number | null;
@@ -57,7 +57,7 @@ export type FundingV3State = {
   accountType?: AccountType;
   /** The account's own cash, or a linked bank. */
   sourceType?: 'cash' | 'external';
-  /** The bank. */
+  /** Id of the linked bank. */
   sourceId?: string;
   amount?: number;
   destinations?: FundingDestination[];
@@ -76,7 +76,7 @@ export type FundingV3State = {
   systemIntentId?: string | null;
   firstTimeFunded?: boolean;
   /** The investment that the flow started with. It is restored when another account is chosen. */
-  begunWith?: Investment;
+  initialInvestment?: Investment;
   riskProfile?: { riskProfileStyle?: string; timeHorizon?: string };
 };
 
@@ -95,7 +95,7 @@ export const startFlowWith = (initialState: FundingV3State): FundingAction => ({
   initialState,
 });
 
-/** Merges `ira` and `flow` into the present ones; replaces all other fields. */
+/** Merges changes of `ira` and `flow`, and replaces all other fields. */
 export const setFundingState = (state: Partial<FundingV3State>): FundingAction => ({
   type: 'fundingV3/setState',
   state,
@@ -108,16 +108,20 @@ const investmentOf = ({ amount, destinations, investingPreference }: FundingV3St
 });
 
 export const fundingV3Reducer = (state: FundingV3State = {}, action: RecordAction): FundingV3State => {
-  const known = action as FundingAction;
-  switch (known.type) {
+  const fundingAction = action as FundingAction;
+  switch (fundingAction.type) {
     case 'fundingV3/startFlow':
-      return { ...known.initialState, begunWith: investmentOf(known.initialState), run: (state.run ?? 0) + 1 };
+      return {
+        ...fundingAction.initialState,
+        initialInvestment: investmentOf(fundingAction.initialState),
+        run: (state.run ?? 0) + 1,
+      };
     case 'fundingV3/setState':
       return {
         ...state,
-        ...known.state,
-        ira: { ...state.ira, ...known.state.ira },
-        flow: { ...state.flow, ...known.state.flow },
+        ...fundingAction.state,
+        ira: { ...state.ira, ...fundingAction.state.ira },
+        flow: { ...state.flow, ...fundingAction.state.flow },
       };
     default:
       return state;

@@ -7,11 +7,11 @@ jest.mock('../../Onboarding/shared/openNewAccount', () => ({ openNewAccount: jes
 
 test('an account type on offer opens an account of that type', () => {
   const { dispatch } = createCoreStore();
-  const goOn = jest.fn(() => () => undefined);
-  startAccountOpeningForOnboarding.fill(goOn);
+  const startOpening = jest.fn(() => () => undefined);
+  startAccountOpeningForOnboarding.fill(startOpening);
   const choose = jest.fn();
   for (const choice of ['new', 'new_ira', 'ira_roth', 'A1']) dispatch(handleAccountSelection(choice, choose));
-  expect(goOn.mock.calls).toEqual([[], ['ira']]);
+  expect(startOpening.mock.calls).toEqual([[], ['ira']]);
   expect(jest.mocked(openNewAccount).mock.calls).toEqual([['ira_roth']]);
   expect(choose).toHaveBeenCalledTimes(1);
 });

@@ -4,7 +4,7 @@ import type { Dispatch, StoreAction, Thunk } from '../../../core/store/types';
 import { openNewAccount } from '../../Onboarding/shared/openNewAccount';
 
 /** Choices that open a new account. */
-const opened = new Map<string, () => Thunk<unknown>>([
+const accountOpeners = new Map<string, () => Thunk<unknown>>([
   ['new', () => startAccountOpeningForOnboarding()],
   ['new_ira', () => startAccountOpeningForOnboarding('ira')],
   ['individual', () => openNewAccount('individual')],
@@ -16,7 +16,7 @@ export const createAccountIfNeeded = (
   dispatch: Dispatch,
   choice: string,
 ): { redirectToAccountCreation?: () => unknown } => {
-  const open = opened.get(choice);
+  const open = accountOpeners.get(choice);
   return open ? { redirectToAccountCreation: () => dispatch(open()) } : {};
 };
 

@@ -16,7 +16,7 @@ import {
 } from '../../Banks/shared/automaticDepositsState';
 import { reducer as plaidLink } from '../../Banks/shared/plaidLinkState';
 import { strategySlice } from '../../Strategy/shared/strategySlice';
-import { SlowMoves } from './SlowMoves';
+import { NavigationProgress } from './NavigationProgress';
 import { fundingV3Reducer, type FundingV3State } from './fundingState';
 
 type FlowOptions = PageOptions & {
@@ -37,10 +37,10 @@ export const renderInFlow = async (
   { backend = createBackend(), signedInAs = 'ada@example.com', account, recurring = [], ...options }: FlowOptions = {},
 ) => {
   const investor = backend.findInvestor(signedInAs!)!;
-  const { accounts: own, banks } = storedAccounts(backend, signedInAs!);
-  const accountId = state.accountId ?? own[0]?.accountId;
-  const accounts = own.map((known) => ({ ...known, ...(known.accountId === accountId && account) }));
-  const accountType = accounts.find((known) => known.accountId === accountId)?.accountType;
+  const { accounts: investorAccounts, banks } = storedAccounts(backend, signedInAs!);
+  const accountId = state.accountId ?? investorAccounts[0]?.accountId;
+  const accounts = investorAccounts.map((record) => ({ ...record, ...(record.accountId === accountId && account) }));
+  const accountType = accounts.find((record) => record.accountId === accountId)?.accountType;
   const initialState: FundingV3State = { accountId, accountType, sourceType: 'external', ...state };
   const deposits: AutomaticDepositsState = {
     ...automaticDepositsInitialState,
@@ -49,7 +49,7 @@ export const renderInFlow = async (
   };
 
   const requests = { ...admin.defaultState.requests, banks: { inFlight: false, errorMsg: '' } };
-  const drawn = await renderPage(<SlowMoves>{page}</SlowMoves>, {
+  const rendered = await renderPage(<NavigationProgress>{page}</NavigationProgress>, {
     backend,
     signedInAs,
     user: { ...ada, state: investor.state },
@@ -63,5 +63,5 @@ export const renderInFlow = async (
       automaticDeposits: (current = deposits, action) => automaticDeposits(current, action),
     },
   });
-  return { ...drawn, funding: () => drawn.store.getState().fundingV3 };
+  return { ...rendered, funding: () => rendered.store.getState().fundingV3 };
 };

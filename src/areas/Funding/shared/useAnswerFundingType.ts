@@ -2,7 +2,7 @@ import type { FundingIraState, FundingV3State } from './fundingState';
 import { useFundingAccount } from './useFundingAccount';
 import { useFundingFlowContext } from './useFundingFlowContext';
 
-/** Stores how an IRA is funded, and goes on. Only the type "cash" uses money that is already in the IRA. */
+/** Stores how an IRA is funded, and opens the next page. Only the type "cash" uses money that is already in the IRA. */
 export const useAnswerFundingType = () => {
   const { state, setState, openNextScreen } = useFundingFlowContext();
   const { banks } = useFundingAccount();

@@ -4,32 +4,32 @@ import { useStore } from '../../../core/store/hooks';
 import type { StoreState } from '../../../core/store/types';
 import { navigateFromPage } from '../engine/moves';
 import { getNextRoute, type NextRoute } from '../engine/next';
-import { useAskingPage } from './useFundingFlowContext';
+import { useEnclosingRoute } from './useFundingFlowContext';
 
 /** Parts of the store on which the next page depends. */
-const basisOf = ({ fundingV3, admin, user }: StoreState) => [fundingV3, admin, user];
+const getDependencies = ({ fundingV3, admin, user }: StoreState) => [fundingV3, admin, user];
 
-type Prepared = { basis: unknown[]; from: string | null; next: Promise<NextRoute | null> };
+type Prepared = { dependencies: unknown[]; from: string | null; next: Promise<NextRoute | null> };
 
-const isFor = (prepared: Prepared | undefined, store: StoreState, from: string | null): prepared is Prepared =>
-  prepared?.from === from && basisOf(store).every((part, index) => part === prepared.basis[index]);
+const isUpToDate = (prepared: Prepared | undefined, store: StoreState, from: string | null): prepared is Prepared =>
+  prepared?.from === from && getDependencies(store).every((part, index) => part === prepared.dependencies[index]);
 
 /**
- * Prefetches the next page, so that a press mostly needn't wait. A change starts the search again: show the button as
- * loading until the promise settles. Shows an error before it rejects.
+ * Prefetches the next page, so that it usually opens at once after a press. A changed answer starts the search again:
+ * show the button as loading until the promise settles. Shows an error before it rejects.
  */
 export const useNavigateToNextScreen = () => {
   const { dispatch, getState, subscribe } = useStore();
-  const page = useAskingPage();
+  const page = useEnclosingRoute();
   const prepared = useRef<Prepared>(undefined);
 
   useEffect(() => {
     const prepare = () => {
       const store = getState();
-      if (!store.fundingV3.flowType || isFor(prepared.current, store, page)) return;
+      if (!store.fundingV3.flowType || isUpToDate(prepared.current, store, page)) return;
       // Ignore a failed prefetch: the press tries again.
       const next = dispatch(getNextRoute(page)).catch(() => null);
-      prepared.current = { basis: basisOf(store), from: page, next };
+      prepared.current = { dependencies: getDependencies(store), from: page, next };
     };
     prepare();
     return subscribe(prepare);
@@ -40,8 +40,8 @@ export const useNavigateToNextScreen = () => {
       dispatch(
         navigateFromPage(page, {
           findNext: (from) => async () => {
-            const known = isFor(prepared.current, getState(), from) ? await prepared.current.next : null;
-            return known ?? dispatch(getNextRoute(from));
+            const prefetched = isUpToDate(prepared.current, getState(), from) ? await prepared.current.next : null;
+            return prefetched ?? dispatch(getNextRoute(from));
           },
         }),
       ),

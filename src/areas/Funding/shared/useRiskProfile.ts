@@ -19,14 +19,14 @@ export const useRiskProfile = (accountId?: string) => {
 
   useEffect(() => {
     if (!isMissing) return undefined;
-    let isHere = true;
+    let isMounted = true;
     const load = async () => {
       await logFailure(dispatch(admin.fetchProfiles()), 'The profiles could not be fetched');
-      if (isHere) setLoading(false);
+      if (isMounted) setLoading(false);
     };
     void load();
     return () => {
-      isHere = false;
+      isMounted = false;
     };
   }, [dispatch, isMissing, tries]);
   const retry = () => {

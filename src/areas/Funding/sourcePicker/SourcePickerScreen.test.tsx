@@ -8,7 +8,7 @@ import type { FundingV3State } from '../shared/fundingState';
 import { renderInFlow } from '../shared/testing';
 import { QuickSourceSwitcherScreen, SourcePickerScreen } from './SourcePickerScreen';
 
-const draw = (state: FundingV3State) =>
+const renderPicker = (state: FundingV3State) =>
   renderInFlow(
     <SourcePickerScreen />,
     { flowType: 'default-funding-flow', investingPreference: 'diy_preference', accountId: 'I2', ...state },
@@ -19,20 +19,24 @@ test.each<[string, FundingV3State, RegExp]>([
   ['too little', { amount: 99_999 }, /Insufficient Cash/],
   ['not for recurring deposits', { isRecurring: true }, /Cannot be selected for recurring investments/],
 ])('cash that can’t pay is shown, but can’t be selected: %s', async (_, state, reason) => {
-  const { funding } = await draw({ ...state, sourceType: 'external', sourceId: 'bank-I2' });
+  const { funding } = await renderPicker({ ...state, sourceType: 'external', sourceId: 'bank-I2' });
   await userEvent.press(screen.getByText(reason));
   expect(funding().sourceType).toBe('external');
 });
 
 test('the choice is stored before the next page opens', async () => {
-  const { funding, opened } = await draw({ sourceType: 'external', sourceId: 'bank-I2', ira: { fundingType: 'new' } });
+  const { funding, opened } = await renderPicker({
+    sourceType: 'external',
+    sourceId: 'bank-I2',
+    ira: { fundingType: 'new' },
+  });
   await userEvent.press(screen.getByText(/^Velor Cash/));
   expect(funding()).toMatchObject({ sourceType: 'cash', sourceId: undefined, ira: { fundingType: 'cash' } });
   await waitFor(() => expect(opened).toHaveLength(1));
 });
 
 test('banks that failed to load are fetched again, and "Add Bank Account" doesn’t show until then', async () => {
-  const { store, setFocused } = await draw({ isRecurring: true });
+  const { store, setFocused } = await renderPicker({ isRecurring: true });
   const banks = admin.getBanks(store.getState());
   answer({ 'GET /user/v2/banks': Response.json({ message: 'Bad gateway' }, { status: 502 }) });
   await act(async () => {

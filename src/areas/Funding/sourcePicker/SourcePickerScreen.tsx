@@ -51,13 +51,13 @@ export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }
   // Banks can have failed to load at the start: don't ask investors who have one to add one.
   const areKnown = banks.length > 0 || !(request.inFlight || request.errorMsg);
   const accountId = account?.accountId ?? '';
-  const goOn = (options?: { inPlace: boolean }) => (afterSelect ? afterSelect() : void openNextScreen(options));
+  const openNextPage = (options?: { inPlace: boolean }) => (afterSelect ? afterSelect() : void openNextScreen(options));
 
   const select = (choice: BankRecord | 'cash' | 'new') => {
     if (choice === 'new') {
       const useNewBank: Thunk = () => {
         dispatch(chooseNewBank(accountId, banks));
-        goOn({ inPlace: true });
+        openNextPage({ inPlace: true });
       };
       dispatch(gotoAddBank(accountId, useNewBank));
       return;
@@ -69,7 +69,7 @@ export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }
           : { sourceType: 'external', sourceId: choice.id },
       ),
     );
-    goOn();
+    openNextPage();
   };
 
   return (

@@ -30,13 +30,13 @@ export const HoldingsHubFilter = ({
   setGroupByStrategy,
 }: HoldingsHubFilterProps) => {
   const { isOpen, toggle } = Drawer.useToggle();
-  const look = { backgroundColor: useColor('surface.Z0'), borderColor: useColor('surface.divider') };
+  const colors = { backgroundColor: useColor('surface.Z0'), borderColor: useColor('surface.divider') };
   const title = titles[selectedFilterOption];
   return (
     <>
-      <View style={[styles.place, touches.content]}>
+      <View style={[styles.floating, touches.content]}>
         <ButtonShadow style={styles.shadow}>
-          <Button variant="secondary" accessibilityLabel={`${title}, filter`} onPress={toggle} style={look}>
+          <Button variant="secondary" accessibilityLabel={`${title}, filter`} onPress={toggle} style={colors}>
             <VelorText.Button color="text.primary">{title}</VelorText.Button>
             <Divider.H horizontalSpacing={2} height={24} />
             <VelorIcon.Filter width={24} height={24} colorSetting="text.primary" />
@@ -67,6 +67,6 @@ export const HoldingsHubFilter = ({
 };
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: 45, left: 0, right: 0, alignItems: 'center' },
+  floating: { position: 'absolute', bottom: 45, left: 0, right: 0, alignItems: 'center' },
   shadow: { boxShadow: '0 8px 24px rgba(0, 0, 0, 0.16)' },
 });

@@ -14,7 +14,7 @@ interface SortProps {
   setPerformanceSortOption: (option: PerformanceSortOption) => void;
 }
 
-const aroundTitle = { top: 12, bottom: 12 };
+const titleHitSlop = { top: 12, bottom: 12 };
 
 /** Pressing the active column reverses the order. Another column keeps the direction. */
 const Title = ({
@@ -33,7 +33,7 @@ const Title = ({
   return (
     <PressableOpacityV2
       onPress={sort}
-      hitSlop={aroundTitle}
+      hitSlop={titleHitSlop}
       accessibilityLabel={isActive ? `${text}, ${isAscending ? 'ascending' : 'descending'}` : text}
       style={column === 'ticker' ? styles.holding : styles.figure}
     >

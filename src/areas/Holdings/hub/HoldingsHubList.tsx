@@ -44,7 +44,7 @@ const header: Item = { type: 'header' };
 export const HoldingsHubList = memo(({ data, loading, refetch, choices, choose }: HoldingsHubListProps) => {
   const { performanceSortOption, filterOption, expanded } = choices;
   const rows = useHubRows(data, choices);
-  const [isPulled, setPulled] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
   const [firstText] = useState(choices.search);
 
   const items = useMemo((): Item[] => {
@@ -53,10 +53,10 @@ export const HoldingsHubList = memo(({ data, loading, refetch, choices, choose }
   }, [data, loading, rows]);
 
   const load = useCallback(() => logFailure(refetch(), 'The holdings could not be refreshed'), [refetch]);
-  const pull = async () => {
-    setPulled(true);
+  const handleRefresh = async () => {
+    setIsRefreshing(true);
     await load();
-    setPulled(false);
+    setIsRefreshing(false);
   };
   const search = useMemo(
     () => <HoldingsHubSearch firstText={firstText} onChange={(text) => choose({ search: text })} />,
@@ -67,7 +67,7 @@ export const HoldingsHubList = memo(({ data, loading, refetch, choices, choose }
     [choose, expanded],
   );
 
-  const draw = (item: Item) => {
+  const renderRow = (item: Item) => {
     if (!('type' in item)) return <HoldingsHubRow item={item} />;
     switch (item.type) {
       case 'header':
@@ -94,13 +94,13 @@ export const HoldingsHubList = memo(({ data, loading, refetch, choices, choose }
     <FlatList
       data={items}
       keyExtractor={keyOf}
-      renderItem={({ item }) => draw(item)}
+      renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={search}
       // The index counts the search field, too.
       stickyHeaderIndices={pinned}
       windowSize={3}
-      refreshing={isPulled}
-      onRefresh={pull}
+      refreshing={isRefreshing}
+      onRefresh={handleRefresh}
       showsVerticalScrollIndicator={false}
       scrollsToTop={false}
       keyboardShouldPersistTaps="handled"

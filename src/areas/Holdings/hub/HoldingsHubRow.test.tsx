@@ -15,7 +15,7 @@ test.each([
   [-0.00001, '+0.00%', '#008B00'],
   [-0.0049, '-0.49%', '#F14139'],
   [0.0123, '+1.23%', '#008B00'],
-])('a change of %s reads %s in the same colour everywhere', async (change, text, color) => {
+])('a change of %s is shown as %s, with the same colour in both pills', async (change, text, color) => {
   await renderPage(
     <>
       <PerformancePill performance={change} />

@@ -11,7 +11,7 @@ const open = (backend = createBackend()) => renderPage(HoldingsHubScreen, { back
 const tickers = () => screen.getAllByText(/^(?!YTD)[A-Z]{3}$/).map(({ children }) => children[0]);
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 
-test('a second press on a column turns its order around, another column takes it over; a row leads to its holding', async () => {
+test('a second press on a column reverses the order, another column keeps the direction; a row opens its holding', async () => {
   const { pushed, pushedWith } = await open();
   await screen.findByText('NWL');
   await waitFor(() => expect(tickers().slice(0, 3)).toEqual(['ORB', 'NWL', 'HVN']));
@@ -24,7 +24,7 @@ test('a second press on a column turns its order around, another column takes it
   expect([pushed, pushedWith]).toEqual([['Holding'], [{ holdingInfoId: 'corestone:NWL' }]]);
 });
 
-test('all holdings are listed from A to Z, with a disclaimer; what was chosen and typed outlives the lock', async () => {
+test('all holdings are sorted from A to Z and have a disclaimer; filter and search survive the lock', async () => {
   const { lock } = await open();
   await screen.findByText('NWL');
   await press('Your Holdings, filter');
@@ -43,7 +43,7 @@ test('all holdings are listed from A to Z, with a disclaimer; what was chosen an
   expect(screen.getByRole('button', { name: 'Holding, ascending' })).toBeOnTheScreen();
 });
 
-test('a first load that fails is no empty list, and can be tried again; a later one takes nothing away', async () => {
+test('a failed first load shows an error and can be retried; a failed refresh keeps the list', async () => {
   const backend = createBackend();
   backend.controls.setFault('HoldingsHub', failure);
   const { setFocused } = await open(backend);

@@ -21,9 +21,9 @@ const SkeletonRow = () => (
 
 const SkeletonHoldingsHubList = () => (
   <LoadingPart>
-    {Array.from({ length: 12 }, (_, place) => (
-      <View key={place}>
-        {place > 0 && <Divider />}
+    {Array.from({ length: 12 }, (_, index) => (
+      <View key={index}>
+        {index > 0 && <Divider />}
         <SkeletonRow />
       </View>
     ))}

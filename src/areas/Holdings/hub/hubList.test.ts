@@ -16,7 +16,7 @@ const idsOf = (rows: readonly object[]) => rows.map((row) => ('id' in row ? row.
 const sort = (holdings: HubHolding[], value: SortColumn, sortStyle: 'ASC' | 'DESC') =>
   idsOf(sortHoldings({ performanceSortOption: { value, sortStyle }, selectedHoldings: holdings })).join(' ');
 
-test('the best come first in ascending order; what has no figure counts as zero and keeps its place among equals', () => {
+test('the best performance comes first in ascending order; a missing one counts as zero and keeps its position', () => {
   const holdings = [
     holding('loss', { day: -0.1 }),
     holding('none'),
@@ -29,7 +29,7 @@ test('the best come first in ascending order; what has no figure counts as zero 
   expect(sort(holdings, 'oneDayPerformance', 'DESC')).toBe('loss none null zero gain');
 });
 
-test('without a ticker a holding is last in both directions', () => {
+test('holdings without a ticker come last in both directions', () => {
   const holdings = [holding('x', { ticker: null }), holding('b'), holding('a'), holding('c')];
   expect(sort(holdings, 'ticker', 'ASC')).toBe('a b c x');
   expect(sort(holdings, 'ticker', 'DESC')).toBe('c b a x');
@@ -40,7 +40,7 @@ test.each([
   ['ap ', 'X2'],
   ['pear', ''],
   ['', 'AP1 X2 X3'],
-])('a search for "%s" finds beginnings only', (text, found) => {
+])('a search for "%s" matches only the beginning of a ticker or name', (text, found) => {
   const holdings = [
     holding('AP1', { name: 'Zebra' }),
     holding('X2', { name: 'Ap Pear', ticker: null }),
@@ -49,9 +49,9 @@ test.each([
   expect(idsOf(searchHoldings(holdings, text)).join(' ')).toBe(found);
 });
 
-test('groups follow the order of the strategies, those that it lacks come last; six and more are cut to five', () => {
+test('groups follow the order of the strategies, unlisted ones come last; a group of more than five is cut to five', () => {
   const many = (strategy: string, count: number) =>
-    Array.from({ length: count }, (_, place) => holding(`${strategy}${place}`, { strategy }));
+    Array.from({ length: count }, (_, index) => holding(`${strategy}${index}`, { strategy }));
   const holdings = [...many('unlisted', 1), ...many('five', 5), ...many('six', 6)];
   const group = (expanded = {}) => groupHoldings(holdings, { strategyKeyOrder: ['six', 'empty', 'five'], expanded });
 

@@ -86,7 +86,7 @@ export const searchHoldings = (holdings: readonly HubHolding[], search: string) 
     : holdings;
 
 /** Number of holdings visible per strategy until it is expanded. */
-const FEW = 5;
+const MAX_COLLAPSED = 5;
 
 interface Grouping {
   strategyKeyOrder: readonly string[];
@@ -107,8 +107,8 @@ export const groupHoldings = (holdings: readonly HubHolding[], { strategyKeyOrde
     const isExpanded = expanded[strategyKey] ?? false;
     return [
       { type: 'strategy-header', strategyKey },
-      ...(isExpanded ? group : group.slice(0, FEW)),
-      ...(group.length > FEW
+      ...(isExpanded ? group : group.slice(0, MAX_COLLAPSED)),
+      ...(group.length > MAX_COLLAPSED
         ? [{ type: 'strategy-footer' as const, strategyKey, isExpanded, totalHoldings: group.length }]
         : []),
     ];

@@ -15,7 +15,7 @@ const showLosers = async () => {
   await fireEvent(strip!, 'momentumScrollEnd', { nativeEvent: { contentOffset: { x: 750, y: 0 } } });
 };
 
-test('the help is that of the card in view; movers lead to their pages, the button to all holdings', async () => {
+test('the help explains the visible card; a mover opens its page, and the button opens all holdings', async () => {
   const { opened, pushedWith } = await open();
   await userEvent.press(await screen.findByRole('button', { name: 'About these holdings' }));
   await screen.findByText(/did best/);
@@ -33,7 +33,7 @@ test('the help is that of the card in view; movers lead to their pages, the butt
   expect(opened).toEqual(['HoldingsHub']);
 });
 
-test('without a first answer there are no movers; a refresh that fails leaves them', async () => {
+test('a failed first load shows no movers; a failed refresh keeps them', async () => {
   const backend = createBackend();
   backend.controls.setFault('TopMovers', failure);
   const { client } = await open(backend);
@@ -47,7 +47,7 @@ test('without a first answer there are no movers; a refresh that fails leaves th
   expect(screen.getByText('Top Movers')).toBeOnTheScreen();
 });
 
-test('the movers are refreshed when the hub has loaded a newer day', async () => {
+test('the movers are refetched when the hub has loaded a newer day', async () => {
   const backend = createBackend();
   const { client } = await open(backend);
   await screen.findByText('Top Movers');

@@ -14,7 +14,7 @@ import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useHoldingsHubQuery } from '../hub/useHoldingsHubQuery';
 import { AsOfDateComponent, AsOfDateLoader } from '../shared/AsOfDateComponent';
 import { HoldingsHubEntry } from './HoldingsHubEntry';
-import { MOST_MOVERS } from './measures';
+import { MAX_MOVERS } from './measures';
 import { TopMoversCarousel, type MoversTitle } from './TopMoversCarousel';
 import { TopMoversCarouselLoader } from './TopMoversCarouselLoader';
 import { TopMoversHelpInfo } from './TopMoversHelpInfo';
@@ -94,7 +94,7 @@ export const TopMovers = memo(({ withBottomDivider, hasHoldings = true }: TopMov
       {movers.data ? (
         <TopMoversCarousel topGainers={topGainers} topLosers={topLosers} onSelectedMoversChange={setTitleInView} />
       ) : (
-        <TopMoversCarouselLoader rows={hasHoldings ? MOST_MOVERS : 0} />
+        <TopMoversCarouselLoader rows={hasHoldings ? MAX_MOVERS : 0} />
       )}
       <Spacer.V spacing={3} />
       <HoldingsHubEntry />

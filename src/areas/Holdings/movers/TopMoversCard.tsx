@@ -26,7 +26,7 @@ export type Movers = FragmentType<typeof TopMoversCard_MoversFragment>;
 
 /** Holdings with the largest gains, or losses, in the service's order. */
 export const TopMoversCard = memo(({ movers, title }: { movers?: Movers | null; title: string }) => {
-  const look = { backgroundColor: useColor('surface.background'), borderColor: useColor('surface.divider') };
+  const colors = { backgroundColor: useColor('surface.background'), borderColor: useColor('surface.divider') };
   const data = getFragmentData(TopMoversCard_MoversFragment, movers);
   if (!data) {
     return (
@@ -36,14 +36,14 @@ export const TopMoversCard = memo(({ movers, title }: { movers?: Movers | null; 
     );
   }
   return (
-    <View style={[moversBox, !data.userHoldings?.length && styles.empty, look]}>
+    <View style={[moversBox, !data.userHoldings?.length && styles.empty, colors]}>
       <Row.SpaceBetween>
         <VelorText.Caption color="text.secondary">{title}</VelorText.Caption>
         <VelorText.Caption color="text.secondary">1 Day Change</VelorText.Caption>
       </Row.SpaceBetween>
-      {data.userHoldings?.map((holding, place) => (
+      {data.userHoldings?.map((holding, index) => (
         <Fragment key={holding.id}>
-          {place > 0 && <Divider />}
+          {index > 0 && <Divider />}
           <TopMoversHoldingRow holding={holding} />
         </Fragment>
       ))}

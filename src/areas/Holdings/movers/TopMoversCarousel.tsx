@@ -36,7 +36,7 @@ export const TopMoversCarousel = memo(({ topGainers, topLosers, onSelectedMovers
     ],
     [topGainers, topLosers],
   );
-  const tell = useCallback(
+  const handleSnap = useCallback(
     (index: number) => onSelectedMoversChange(index === 1 ? 'Bottom Movers' : 'Top Movers'),
     [onSelectedMoversChange],
   );
@@ -48,7 +48,7 @@ export const TopMoversCarousel = memo(({ topGainers, topLosers, onSelectedMovers
         itemHeight={cardHeight(Math.max(countHoldings(topGainers), countHoldings(topLosers)))}
         loop={false}
         showPagination
-        onSnapToItem={tell}
+        onSnapToItem={handleSnap}
       />
     </View>
   );

@@ -5,7 +5,7 @@ import { Divider } from '../../../design/widgets/basics/Divider';
 import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 import { LoadingPart } from '../../../design/widgets/loading/LoadingPart';
 import { HOLDING_ROW_HEIGHT } from '../hub/measures';
-import { cardHeight, MOST_MOVERS, PAGINATION_HEIGHT } from './measures';
+import { cardHeight, MAX_MOVERS, PAGINATION_HEIGHT } from './measures';
 import { moversBox } from './TopMoversCard';
 
 const TopMoversCarouselRowLoader = () => (
@@ -18,7 +18,7 @@ const TopMoversCarouselRowLoader = () => (
 );
 
 /** Placeholder with the height of a carousel that has this many rows on a card. */
-export const TopMoversCarouselLoader = ({ rows = MOST_MOVERS }: { rows?: number }) => (
+export const TopMoversCarouselLoader = ({ rows = MAX_MOVERS }: { rows?: number }) => (
   <View style={{ height: cardHeight(rows) + PAGINATION_HEIGHT }}>
     <View style={[moversBox, { borderColor: useColor('surface.divider') }]}>
       <LoadingPart>
@@ -26,9 +26,9 @@ export const TopMoversCarouselLoader = ({ rows = MOST_MOVERS }: { rows?: number 
           <LoaderBox animated style={styles.bar} />
           <LoaderBox animated style={styles.bar} />
         </View>
-        {Array.from({ length: rows }, (_, place) => (
-          <View key={place}>
-            {place > 0 && <Divider />}
+        {Array.from({ length: rows }, (_, index) => (
+          <View key={index}>
+            {index > 0 && <Divider />}
             <TopMoversCarouselRowLoader />
           </View>
         ))}

@@ -32,12 +32,12 @@ const eventsNamed = (wanted: string) =>
   analyticsClient.track.mock.calls.filter(([name]) => name === wanted).map(([, properties]) => properties);
 
 /** Waits for each text. Without a size, as here, the list renders its first ten sections only. */
-const names = async (...texts: (string | RegExp)[]) => {
+const expectTexts = async (...texts: (string | RegExp)[]) => {
   for (const text of texts) expect((await screen.findAllByText(text)).length).toBeGreaterThan(0);
 };
 
 /** Components have no size in tests until a layout event sets one. */
-const layOut = async () => {
+const triggerLayout = async () => {
   const persist = () => {};
   for (const frame of screen.container.queryAll(({ props }) => Boolean(props.onLayout))) {
     await fireEvent(frame, 'layout', {
@@ -47,10 +47,10 @@ const layOut = async () => {
   }
 };
 
-test('a share has its figures, news and research, and leads to the rest of its strategy', async () => {
+test('a share shows figures, news and research, and links to other holdings of its strategy', async () => {
   const { openedWith, pushedWith } = await open('corestone:ORB');
-  await names('$194.30', 'Your part', 'Recent research', 'See all (4)');
-  await layOut();
+  await expectTexts('$194.30', 'Your part', 'Recent research', 'See all (4)');
+  await triggerLayout();
   await userEvent.press(await screen.findByText('A new chief from within the company'));
   expect(eventsNamed('holdingNews.view')).toEqual([expect.objectContaining({ holdingNewsId: '/news/ORB/2' })]);
   // The other holdings don't include the page's own.
@@ -62,13 +62,13 @@ test('a share has its figures, news and research, and leads to the rest of its s
   expect(pushedWith).toEqual([{ holdingInfoId: 'corestone:HVN' }]);
 });
 
-test('a private company has a thesis and other investors, with a round where there is one', async () => {
+test('a private company shows its thesis and other investors, with their funding round if known', async () => {
   await open('grovehouse:GRV');
-  await names('Why we own Grove Apartments', 'Granite Retirement', 'Series B', 'Lakeside Plans');
+  await expectTexts('Why we own Grove Apartments', 'Granite Retirement', 'Series B', 'Lakeside Plans');
   expect(screen.queryByText('1Y')).toBeNull();
 });
 
-test('figures explain themselves; the first press on a text shortens it, the next one shows all', async () => {
+test('a press on a figure explains it; the first press on the description shortens it, the next one shows all of it', async () => {
   const { opened } = await open('corestone:ORB');
   await userEvent.press(await screen.findByRole('button', { name: /^Price/ }));
   await userEvent.press(within(await screen.findByTestId('drawer')).getByText('How a trade works'));
@@ -85,10 +85,10 @@ test('figures explain themselves; the first press on a text shortens it, the nex
   expect(shown).toEqual([10, 3, undefined, 3]);
 });
 
-test('without an account there is a page, and nothing personal on it', async () => {
+test('the page of an investor without an account shows no personal figures', async () => {
   const backend = createBackend();
   await open('corestone:ORB', { backend, accountId: '', signedInAs: 'nia@example.com' });
-  await names('$194.30', 'See all (3)');
+  await expectTexts('$194.30', 'See all (3)');
   expect(screen.queryByText('Your part')).toBeNull();
   expect(backend.controls.callsOf('HoldingScreen')[0]!.input).toEqual({
     holdingInfoId: 'corestone:ORB',
@@ -96,10 +96,10 @@ test('without an account there is a page, and nothing personal on it', async () 
   });
 });
 
-test('a page that stayed open over a market close shows one day only after the return', async () => {
+test('a return after the market close refetches all figures of the page', async () => {
   const backend = createBackend();
   const { setFocused } = await open('corestone:ORB', { backend });
-  await names('$194.30', 'See all (4)');
+  await expectTexts('$194.30', 'See all (4)');
   const queries = ['HoldingScreen', 'StrategyHoldingPerformanceChartData', 'StrategyHoldingPreview'];
   const counts = () => queries.map((name) => backend.controls.callsOf(name).length);
   const before = counts();
@@ -110,14 +110,14 @@ test('a page that stayed open over a market close shows one day only after the r
   await waitFor(() => expect(screen.queryByText('$194.30')).toBeNull());
 });
 
-test('a page that could not be loaded can be asked for again; a refresh that fails leaves it', async () => {
+test('a page that failed to load can be retried; a failed refresh keeps its content', async () => {
   const backend = createBackend();
   backend.controls.setFault('HoldingScreen', failure);
   const { setFocused } = await open('corestone:ORB', { backend });
   await screen.findByText('Something went wrong');
   backend.controls.release();
   await userEvent.press(screen.getByText('Continue'));
-  await names('About Orbis Health');
+  await expectTexts('About Orbis Health');
 
   backend.controls.setFault('HoldingScreen', failure);
   const before = backend.controls.callsOf('HoldingScreen').length;

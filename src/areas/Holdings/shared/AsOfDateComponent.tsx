@@ -11,7 +11,7 @@ export const AsOfDateComponent = ({ date }: { date: string }) => (
   </View>
 );
 
-/** Stands in for the date while it loads. */
+/** Placeholder for the date while it loads. */
 export const AsOfDateLoader = () => <LoaderBox animated style={styles.loader} />;
 
 const styles = StyleSheet.create({ box: { paddingVertical: 8, borderRadius: 4 }, loader: { height: 33 } });

@@ -85,7 +85,7 @@ const open = async ({ isListed = true, cached, fault = { hold: true } }: Options
   return { controls: backend.controls, latest: () => latest };
 };
 
-test('what an account holds is known once the service has told, and only of listed accounts', async () => {
+test('the value of an account is known once its reports are loaded, and only if the account is in the store', async () => {
   const { controls, latest } = await open();
   expect([latest().value, latest().loading]).toEqual([undefined, true]);
   await act(async () => controls.release());
@@ -98,7 +98,7 @@ test('what an account holds is known once the service has told, and only of list
   expect(unlisted.latest().value).toBeUndefined();
 });
 
-test('a cached total of nothing is not believed while it is asked for again, nor after that has failed', async () => {
+test('a cached total of zero is ignored until a refetch confirms it', async () => {
   expect((await open({ cached: [] })).latest().value).toBeUndefined();
   const { latest } = await open({ cached: [], fault: { errors: [{ message: 'away' }] } });
   await waitFor(() => expect(latest().error).toBe('away'));

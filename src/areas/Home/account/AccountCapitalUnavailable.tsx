@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 
-/** Stands in for a total and its change. */
+/** Replaces a total and its change that are loading or failed to load. */
 export const AccountCapitalUnavailable = () => (
   <View style={styles.column}>
     <LoaderBox animated style={styles.total} />

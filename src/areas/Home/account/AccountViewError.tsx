@@ -6,7 +6,7 @@ import { NeedHelp } from '../../Support/shared/NeedHelp';
 
 const screenName = 'BlendedHomeAccountViewError';
 
-/** Stands in for an account that can't be shown. */
+/** Replaces an account that can't be shown. */
 export const AccountViewError = () => <ErrorSimplePage screenName={screenName} />;
 
 /** Variant for the home, which has no way back: its button retries. */

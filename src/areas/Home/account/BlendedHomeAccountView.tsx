@@ -37,8 +37,11 @@ const BlendedHomeRecentTransactions = ({
 };
 
 /** Group of parts that may all be empty. Adds the gap above only if one of them has content. */
-const GroupWhenFilled = ({ isSurelyFilled, children }: PropsWithChildren<{ isSurelyFilled: boolean }>) => {
-  const [isFilled, setIsFilled] = useState(isSurelyFilled);
+const GroupWhenFilled = ({
+  isSurelyFilled: isInitiallyFilled,
+  children,
+}: PropsWithChildren<{ isSurelyFilled: boolean }>) => {
+  const [isFilled, setIsFilled] = useState(isInitiallyFilled);
   return (
     <View
       onLayout={({ nativeEvent }) => setIsFilled(nativeEvent.layout.height > 0)}
@@ -52,7 +55,7 @@ const GroupWhenFilled = ({ isSurelyFilled, children }: PropsWithChildren<{ isSur
 /** Details of one account. Also the home of investors with a single account. */
 export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => {
   const { core, performance, isFailing, refetch } = useAccountView(accountId);
-  // The recent activity stands above the strategies: wait for it, or it would push them down.
+  // Wait for the recent activity: it is shown above the strategies and would push them down.
   const { isLoading: isActivityMissing, shouldShow: hasActivity } = useRecentTransferActivity({ accountId });
   usePreloadedCash({ accountId });
   useRegisterRefreshableComponent(`refetch-core-account-view-${accountId}`, refetch);

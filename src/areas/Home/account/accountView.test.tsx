@@ -121,13 +121,14 @@ test('a retirement account invites to a rollover until one is on its way', async
 test('a completed rollover refetches the profiles', async () => {
   const fetchProfiles = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(async () => true);
   const backend = createBackend();
-  const draw = () => renderHome(<RetirementRolloverActivitySection accountId="A2" />, createTestClient({ backend }));
+  const renderSection = () =>
+    renderHome(<RetirementRolloverActivitySection accountId="A2" />, createTestClient({ backend }));
   mockFlags['automated-acats-transfers'] = true;
-  await draw();
+  await renderSection();
   await screen.findByText(/from Lakeside Plans$/);
   expect(fetchProfiles).not.toHaveBeenCalled();
   backend.passDays(20);
-  await draw();
+  await renderSection();
   await waitFor(() => expect(fetchProfiles).toHaveBeenCalledTimes(1));
 });
 

@@ -53,7 +53,7 @@ const HomeBannersContainer = ({ children }: PropsWithChildren) => (
 );
 
 /** Most urgent issue of the investor, if any. */
-const useMostUrgent = () => {
+const useMostUrgentBanner = () => {
   const { data, refetch } = useQuery(HomeWarningBannerQuery);
   const warning = data?.homeWarningBanner;
   useRefreshOnReturn(refetch);
@@ -88,6 +88,6 @@ const useMostUrgent = () => {
 
 /** Strip at the top of the home with the investor's most urgent issue. */
 export const HomeBanners = () => {
-  const banner = useMostUrgent();
+  const banner = useMostUrgentBanner();
   return banner && <HomeBannersContainer>{banner}</HomeBannersContainer>;
 };

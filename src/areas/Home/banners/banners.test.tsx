@@ -21,7 +21,7 @@ const bank = (id: string, fields: object): BankRecord => ({ id, accountId: 'a', 
 const broken = bank('b1', { linkStatus: 'authInvalid' });
 const unverified = bank('b2', { plaidVerificationStatus: 'pending_manual_verification' });
 
-interface Standing {
+interface Scenario {
   investor?: Partial<Investor>;
   banks?: BankRecord[];
   isVerified?: boolean;
@@ -29,7 +29,7 @@ interface Standing {
   faults?: Record<string, Fault>;
 }
 
-const renderBanners = async ({ investor, banks = [], isVerified = true, warning, faults = {} }: Standing = {}) => {
+const renderBanners = async ({ investor, banks = [], isVerified = true, warning, faults = {} }: Scenario = {}) => {
   answer({});
   const backend = createBackend();
   Object.assign(backend.findInvestor('ada@example.com')!, investor);
@@ -39,8 +39,8 @@ const renderBanners = async ({ investor, banks = [], isVerified = true, warning,
   const home = await renderHome(<HomeBanners />, client, { ...ada, isVerified });
   const setBanks = (next: BankRecord[]) => act(async () => void home.store.dispatch(admin.setState('banks', next)));
   await setBanks(banks);
-  const asked = ['HomeWarningBanner', 'accountRestrictions', 'IdvRequirements'];
-  await waitFor(() => expect(backend.controls.calls.map(({ name }) => name)).toEqual(expect.arrayContaining(asked)));
+  const queries = ['HomeWarningBanner', 'accountRestrictions', 'IdvRequirements'];
+  await waitFor(() => expect(backend.controls.calls.map(({ name }) => name)).toEqual(expect.arrayContaining(queries)));
   // Responses reach the components one tick later.
   await act(async () => {});
   return { ...home, setBanks, backend };
@@ -51,8 +51,8 @@ beforeEach(startSession);
 const shownTexts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 const warning = { title: 'Markets close early today', link: 'https://example.com' };
 
-test.each<[what: string, standing: Standing, texts: string[]]>([
-  ['nothing to see to', {}, []],
+test.each<[what: string, scenario: Scenario, texts: string[]]>([
+  ['no issue', {}, []],
   [
     'a broken link and an unconfirmed e-mail',
     { banks: [broken], isVerified: false },
@@ -80,8 +80,8 @@ test.each<[what: string, standing: Standing, texts: string[]]>([
   ],
   ['a bank to verify', { banks: [unverified], warning }, ['Verify Bank Account']],
   ['a warning of the service', { warning }, ['Markets close early today']],
-])('%s', async (_, standing, texts) => {
-  await renderBanners(standing);
+])('%s', async (_, scenario, texts) => {
+  await renderBanners(scenario);
   await waitFor(() => expect(shownTexts()).toEqual(texts));
 });
 

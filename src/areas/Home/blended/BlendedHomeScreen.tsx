@@ -2,7 +2,7 @@ import { useNavigationFocus, useOnReturn } from '../../../navigation/hooks';
 import { lazyComponent } from '../../../platform/lazyComponent';
 import { loadViews } from '../account/loadViews';
 import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
-import { useAboveTheTotal } from '../aboveTheTotal';
+import { useIsTopContentReady } from '../topContent';
 import { useRetryWhileFailing } from '../useRetryWhileFailing';
 import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { BlendedHomePage } from './BlendedHomePage';
@@ -27,19 +27,19 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
   const isFocused = useNavigationFocus();
   const hasCockpit = useFeatureFlag(COCKPIT_1PS, false);
   const isInMaintenance = maintenance.data?.maintenanceBanner?.config?.enabled ?? false;
-  // An answer without the investor says nothing about accounts.
+  // A response without the user doesn't mean that there are no accounts.
   const hasNoUser = Boolean(overview.data) && !overview.data?.user;
   const hasFailed = Boolean(overview.error ?? performance.error);
   useRetryWhileFailing(isInMaintenance || hasFailed || hasNoUser, refetch);
-  const isAboveThere = useAboveTheTotal();
-  useAnimatedArrival(Boolean(overview.data) && isAboveThere);
+  const isTopContentReady = useIsTopContentReady();
+  useAnimatedArrival(Boolean(overview.data) && isTopContentReady);
 
   const [first, second] = overview.data?.user?.accounts ?? [];
   const onlyAccount = second ? undefined : first?.accountId;
-  // Its recent activity stands above its strategies.
+  // Wait for the recent activity: it is shown above the strategies and would push them down.
   const { isLoading: isActivityMissing } = useRecentTransferActivity({ accountId: onlyAccount ?? '' });
 
-  // Balances that are there stay when a refresh fails.
+  // Keep the loaded balances when a refresh fails.
   const isMissing = hasFailed && !(overview.data && performance.data);
   if (isInMaintenance || isMissing || hasNoUser) {
     return (
@@ -48,7 +48,7 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
       </BlendedHomeView>
     );
   }
-  if (!overview.data || !isAboveThere) {
+  if (!overview.data || !isTopContentReady) {
     return (
       <BlendedHomeView isLoading>
         <BlendedHomeCapitalOverviewLoading />

@@ -22,8 +22,8 @@ const Section = ({ title, rows, onInfo }: Balance['sections'][number] & { onInfo
     <EmphasisLine />
     <Spacer.V spacing={2} />
     <List useDivider={-1}>
-      {rows.map((row, place) => {
-        const isLast = place === rows.length - 1;
+      {rows.map((row, index) => {
+        const isLast = index === rows.length - 1;
         const minHeight = row.subtitle ? 64 : 48;
         return (
           <ListItem.Money key={row.title} {...row} minHeight={minHeight} highlighted={isLast} highlightValue={isLast} />
@@ -40,9 +40,9 @@ const Sections = ({ sections }: Balance) => {
     <>
       <VelorText.BodyOne color="text.secondary">Account Balance</VelorText.BodyOne>
       <Spacer.V spacing={2} />
-      {sections.map((section, place) => (
+      {sections.map((section, index) => (
         <Fragment key={section.title}>
-          {place > 0 && <Spacer.V spacing={8} />}
+          {index > 0 && <Spacer.V spacing={8} />}
           <Section {...section} onInfo={info ? toggle : undefined} />
         </Fragment>
       ))}

@@ -9,7 +9,7 @@ type BalanceRow = { title: string; subtitle: string; amount: number };
 export type Balance = { title: string; sections: { title: string; rows: BalanceRow[] }[] };
 
 type AccountBalanceState = BaseState & {
-  /** With the account whose money it tells. */
+  /** Balance with its account, as the selected account can change. */
   balance: (Balance & { accountId: string }) | null;
   infoContent: unknown;
 };

@@ -82,10 +82,10 @@ class CTAAction extends NavBase<CTAState> {
       const clicked = this.getState('cta', getState());
       if (!clicked) return;
       const mark = async () => {
-        await dispatch(this.tell(clicked, 'clicked'));
-        const held = this.getState('cta', getState());
+        await dispatch(this.reportStatus(clicked, 'clicked'));
+        const current = this.getState('cta', getState());
         // Another suggestion may have arrived meanwhile.
-        if (held?.actionId === clicked.actionId) dispatch(this.setState('cta', { ...held, clicked: true }));
+        if (current?.actionId === clicked.actionId) dispatch(this.setState('cta', { ...current, clicked: true }));
       };
       await logFailure(mark(), 'Error marking CTA clicked? ');
     };
@@ -94,11 +94,11 @@ class CTAAction extends NavBase<CTAState> {
   markComplete(): Thunk<Promise<void>> {
     return async (dispatch, getState) => {
       const cta = this.getState('cta', getState());
-      if (cta) await logFailure(dispatch(this.tell(cta, 'complete')), 'Error marking CTA complete? ');
+      if (cta) await logFailure(dispatch(this.reportStatus(cta, 'complete')), 'Error marking CTA complete? ');
     };
   }
 
-  private tell({ actionId }: CallToAction, event: 'clicked' | 'complete') {
+  private reportStatus({ actionId }: CallToAction, event: 'clicked' | 'complete') {
     return this.POST(`/user/actions/${pathSegment(actionId)}/${event}`, {});
   }
 }

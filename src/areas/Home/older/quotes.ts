@@ -12,7 +12,7 @@ declare module '../../../core/store/types' {
   }
 }
 
-/** The words of the day. */
+/** Quote of the day. */
 class Quotes extends Base<QuotesState> {
   readonly defaultState = { ...baseInitialState, quote: null };
 

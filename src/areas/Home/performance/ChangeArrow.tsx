@@ -4,7 +4,7 @@ import type { Direction } from './shownChange';
 
 const arrows = { up: VelorIcon.ArrowUp, down: VelorIcon.ArrowDown };
 
-/** Arrow up for a gain, down for a loss: no colour tells them apart. */
+/** Arrow up for a gain, down for a loss. Both have the same colour. */
 export const ChangeArrow = ({ direction, size }: { direction?: Direction; size: number }) => {
   if (!direction) return null;
   const Arrow = arrows[direction];

@@ -8,7 +8,7 @@ import { useFendoEnabled } from '../../../design/foundations/theme/colors';
 // Largest width of one digit, and the width of the cents.
 const measures = { figureWidth: 27, besides: 52 };
 
-/** A total in the largest type of the app; one that is 0 or unknown is not put in figures. */
+/** A total in the largest type of the app. Shows dashes if it is 0 or unknown. */
 export const MoneyHeadline = ({ total }: { total?: number | null }) => {
   const isFendo = useFendoEnabled();
   const { dollars, cents } = total ? splitAmount(total) : { dollars: '$---.--', cents: '' };
@@ -19,7 +19,7 @@ export const MoneyHeadline = ({ total }: { total?: number | null }) => {
   const Cents = isFendo ? VelorText.MoneyTwo : VelorText.Heading3;
   return (
     <View role="heading" accessible accessibilityLabel={cents ? `${dollars}.${cents}` : dollars} style={styles.row}>
-      <Whole role="none" style={[!isFendo && styles.whole, wholeSize]}>
+      <Whole role="none" style={[!isFendo && styles.dollars, wholeSize]}>
         {dollars}
       </Whole>
       {cents !== '' && (
@@ -31,7 +31,7 @@ export const MoneyHeadline = ({ total }: { total?: number | null }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
-  whole: { lineHeight: 56 },
+  dollars: { lineHeight: 56 },
   cents: { lineHeight: 36 },
   raised: { marginBottom: 3 },
 });

@@ -7,7 +7,7 @@ const sizes = {
   large: { width: 95, height: 20, marginTop: 6, marginBottom: 4 },
 };
 
-/** Stands in for a change until its periods are there. */
+/** Placeholder for a change until its periods are loaded. */
 export const PerformanceLoaderBox = ({ variant = 'small' }: { variant?: keyof typeof sizes }) => (
   <LoaderBox animated style={[sizes[variant], { backgroundColor: useColor('surface.divider'), borderRadius: 4 }]} />
 );

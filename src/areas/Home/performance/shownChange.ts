@@ -17,8 +17,8 @@ const findPeriod = (periods: Periods, periodKey: string) =>
   periods?.find((period) => period?.periodKey === periodKey) ?? periods?.find((period) => period?.periodKey === 'all');
 
 /**
- * Direction of the arrow. With deposits, dollars can grow while the investments lose, or the other way round: beside a
- * percentage the arrow then follows the percentage.
+ * Direction of the arrow. With deposits, dollars can grow while the investments lose, or the other way round: with a
+ * percentage on screen, the arrow follows the percentage.
  */
 export const directionOf = (period: PerformancePeriod, unit: string): Direction | undefined => {
   const percent = Math.sign(period.percentPerformance ?? 0);
@@ -32,7 +32,7 @@ const magnitudeOf = (period: PerformancePeriod, unit: string) =>
     ? numberFormat.formatAsPercent(Math.abs(period.percentPerformance ?? 0), 2, false)
     : numberFormat.formatAsDollars(Math.abs(period.dollarChangePerformance ?? 0), 2);
 
-/** The change over the preferred period in the preferred unit; nothing when the service offers no such period. */
+/** The change in the preferred unit, over the preferred period or otherwise over all time. */
 export const useShownChange = (periods: Periods) => {
   const { periodKey, unit } = useBlendedHomeCapitalOverviewContext();
   const period = findPeriod(periods, periodKey);

@@ -16,7 +16,7 @@ type AssetClassesProps = SectionProps<'UiHomeScreenAssetClasses'> & {
   accountId: string;
 };
 
-/** The asset classes, or the strategies themselves for those who choose from the menu of offerings. */
+/** The asset classes, or the strategies for investors who choose from the menu of offerings. */
 export const AssetClassesOrStrategies = ({ section, sectionContainerProps, accountId }: AssetClassesProps) => {
   const hasMenu = useFeatureFlag(VELOR_MENU, false);
   const { core, performance } = useAccountView(hasMenu ? accountId : '');

@@ -7,7 +7,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { DateInput } from '../../../design/widgets/inputs/DateInput';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
 import { autofill } from '../../../platform/autofill';
-import { codeOf, type MFAEntries, noEntries } from './code';
+import { codeOf, type MFAEntries, emptyEntries } from './code';
 import type { VerifyMFAClaim } from './MFADisclaimer';
 import { resendCode } from './resend';
 
@@ -21,7 +21,7 @@ type MFAFormProps = {
 
 /** Inputs for the second factor. Remount it for a new token, because typed text belongs to the old one. */
 export const MFAForm = ({ mfaToken, verifyMFA: { format }, onChange, onNewMfaToken }: MFAFormProps) => {
-  const [entries, setEntries] = useState(noEntries);
+  const [entries, setEntries] = useState(emptyEntries);
   const change = (field: keyof MFAEntries) => (text: string) => {
     const changed = { ...entries, [field]: text };
     setEntries(changed);

@@ -49,7 +49,7 @@ const explain = (
   { format, phoneSuffix }: Partial<VerifyMFAClaim>,
   hasNewWithdrawals: boolean,
 ): ReactNode => {
-  const askFor = (smsText: string) => {
+  const explainCode = (smsText: string) => {
     if (format === 'AuthenticatorApp') return 'Please enter the code from your authentication app.';
     if (format === 'SsnAndDob') return 'Please enter your date of birth and the end of your Social Security number.';
     if (format === 'Email') return 'A code was sent to your email.';
@@ -57,7 +57,7 @@ const explain = (
   };
   switch (action) {
     case 'Withdrawal': {
-      if (hasNewWithdrawals) return askFor("We've sent a code to the phone number ending in ");
+      if (hasNewWithdrawals) return explainCode("We've sent a code to the phone number ending in ");
       const { mfaConfirmation } = operation.getContext() as { mfaConfirmation?: Withdrawal };
       return mfaConfirmation ? explainWithdrawal(mfaConfirmation) : GENERAL_EXPLANATION;
     }
@@ -65,7 +65,7 @@ const explain = (
       return 'We require verification to make changes.';
     case 'SetPhoneNumber':
     case 'SetOnboardingPhone':
-      return askFor('A code was sent to (xxx)-xxx-');
+      return explainCode('A code was sent to (xxx)-xxx-');
     default:
       return GENERAL_EXPLANATION;
   }

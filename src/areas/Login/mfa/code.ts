@@ -2,7 +2,7 @@ import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
 
 export type MFAEntries = { code: string; birthday: string; ssn: string };
 
-export const noEntries: MFAEntries = { code: '', birthday: '', ssn: '' };
+export const emptyEntries: MFAEntries = { code: '', birthday: '', ssn: '' };
 
 /** Code in the service's format. Empty while something is missing. */
 export const codeOf = ({ code, birthday, ssn }: MFAEntries) => {

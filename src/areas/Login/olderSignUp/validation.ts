@@ -19,8 +19,8 @@ const isLegalName = (name: string) => name !== '' && name.length <= MAX_NAME_LEN
 
 /** First error in a legal name, if any. */
 export const findNameError = (firstName: string, lastName: string) => {
-  const wrongOne = !isLegalName(firstName) ? 'legal first name' : !isLegalName(lastName) && 'legal last name';
-  if (wrongOne) return withContact(`Please enter a ${wrongOne} that is 20 characters or less.`, wrongOne);
+  const invalidName = !isLegalName(firstName) ? 'legal first name' : !isLegalName(lastName) && 'legal last name';
+  if (invalidName) return withContact(`Please enter a ${invalidName} that is 20 characters or less.`, invalidName);
   if (firstName.length + lastName.length > MAX_FULL_NAME_LENGTH) {
     return withContact(
       'Sorry, our broker-dealer requires that first name and last name are not over 30 characters combined.',

@@ -15,9 +15,9 @@ type EmailPasswordFormProps = {
 
 export const EmailPasswordForm = ({ setEmail, setPassword, isFocused, onSubmit }: EmailPasswordFormProps) => {
   const [typed, setTyped] = useState({ email: '', password: '' });
-  const change = (field: keyof typeof typed, tell: (text: string) => void) => (text: string) => {
-    setTyped((earlier) => ({ ...earlier, [field]: text }));
-    tell(text);
+  const change = (field: keyof typeof typed, setText: (text: string) => void) => (text: string) => {
+    setTyped((previous) => ({ ...previous, [field]: text }));
+    setText(text);
   };
   return (
     <TextInputGroup autoFocus={isFocused} onKeyboardSubmit={onSubmit}>

@@ -11,7 +11,7 @@ import { SectionListLoader } from '../../../design/widgets/loading/SectionListLo
 import { useAssetClassScreenQuery } from '../../../graphql/generated/operations';
 import type { AssetType } from '../../../graphql/generated/schema';
 import type { ScreenProps } from '../../../navigation/router/navigator';
-import { givenFunction } from '../shared/givenFunction';
+import { getFunctionParam } from '../shared/functionParam';
 import { AssetClassBody } from './AssetClassBody';
 import { AssetClassCTAContextProvider } from './context';
 
@@ -31,7 +31,7 @@ export const AssetClass = ({ navigation }: ScreenProps<'AssetClass'>) => {
   const assetType = navigation.getParam('assetType') ?? '';
   const actionOverride = navigation.getParam('actionOverride');
   const cta = useMemo(
-    () => ({ actionOverride: givenFunction(actionOverride?.action) ? actionOverride : undefined }),
+    () => ({ actionOverride: getFunctionParam(actionOverride?.action) ? actionOverride : undefined }),
     [actionOverride],
   );
   const { data, error, loading, refetch } = useAssetClassScreenQuery({

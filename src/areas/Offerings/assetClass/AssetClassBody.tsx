@@ -13,8 +13,8 @@ import { assetClassSections } from './sections/registry';
 import type { AssetClassSection } from './sections/types';
 
 /** Space below the last section, with and without a button. */
-const ROOM_ABOVE_FOOTER = 20;
-const LEAST_ROOM = 100;
+const SPACE_ABOVE_FOOTER = 20;
+const MIN_SPACE = 100;
 
 const AssetClassScreenSection = memo(({ section, isLast }: { section: AssetClassSection; isLast: boolean }) => (
   <ServerSection
@@ -30,7 +30,7 @@ const renderSection = (section: AssetClassSection, isLast: boolean) => (
   <AssetClassScreenSection section={section} isLast={isLast} />
 );
 
-const none: never[] = [];
+const noSections: never[] = [];
 const ignore = () => {};
 
 type AssetClassBodyProps = { assetType: string; screen: AssetClassScreenData };
@@ -44,13 +44,13 @@ export const AssetClassBody = ({ assetType, screen: { header, sections, footer }
     <View style={[styles.page, { backgroundColor }]}>
       <AssetClassHeader assetClassScreenHeader={header} scrollY={scroll.value} />
       <SectionList
-        sections={sections ?? none}
+        sections={sections ?? noSections}
         renderSection={renderSection}
         onSectionViewed={ignore}
         scroll={scroll}
         headerHeight={HEADER_MAX_HEIGHT + top}
         startSpacing={0}
-        endSpacing={Math.max(footerHeight + ROOM_ABOVE_FOOTER, LEAST_ROOM) / 4}
+        endSpacing={Math.max(footerHeight + SPACE_ABOVE_FOOTER, MIN_SPACE) / 4}
       />
       <AssetClassScreenFooter
         assetType={assetType}

@@ -16,9 +16,9 @@ export type AssetClassScreenData = NonNullable<AssetClassScreenQuery['uiAssetCla
 
 const LOGO = { width: 16, height: 16 };
 
-type BeneathProps = Partial<Pick<NonNullable<AssetClassScreenData['header']>, 'subtitle' | 'logoImage'>>;
+type HeaderDetailsProps = Partial<Pick<NonNullable<AssetClassScreenData['header']>, 'subtitle' | 'logoImage'>>;
 
-const Beneath = ({ subtitle, logoImage }: BeneathProps) => (
+const HeaderDetails = ({ subtitle, logoImage }: HeaderDetailsProps) => (
   <>
     <Spacer.V spacing={3} />
     {subtitle ? (
@@ -31,8 +31,8 @@ const Beneath = ({ subtitle, logoImage }: BeneathProps) => (
     <Spacer.V spacing={2} />
     {logoImage?.length ? (
       <View style={styles.logos}>
-        {logoImage.map((logo, place) => (
-          <SduiImage key={place} {...LOGO} imageAsset={logo} resizeMode="contain" style={LOGO} />
+        {logoImage.map((logo, index) => (
+          <SduiImage key={index} {...LOGO} imageAsset={logo} resizeMode="contain" style={LOGO} />
         ))}
       </View>
     ) : null}
@@ -50,7 +50,7 @@ export const AssetClassHeader = memo(({ assetClassScreenHeader: header, scrollY 
     gradient={header?.ui?.gradient}
     image={header?.ui?.background?.image}
     scrollY={scrollY}
-    beneathCentredTitle={<Beneath subtitle={header?.subtitle} logoImage={header?.logoImage} />}
+    beneathCentredTitle={<HeaderDetails subtitle={header?.subtitle} logoImage={header?.logoImage} />}
   />
 ));
 

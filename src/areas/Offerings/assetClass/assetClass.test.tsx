@@ -27,7 +27,7 @@ const open = (params: object, backend = createBackend()) =>
 
 const rows = () => screen.findByText('Explore Our Strategies');
 
-test('a first load that fails can be tried again; what is shown survives a refresh that fails', async () => {
+test('a failed first load can be retried, and a failed refresh keeps the page', async () => {
   const backend = createBackend();
   const failure = { errors: [{ message: 'no' }] };
   backend.controls.setFault('AssetClassScreen', failure);
@@ -43,7 +43,7 @@ test('a first load that fails can be tried again; what is shown survives a refre
   expect(screen.queryByText('Something went wrong')).toBeNull();
 });
 
-test('from an allocation the button and the strategies lead back to it', async () => {
+test('a page opened from an allocation has a button back to it, and opens strategies above itself', async () => {
   const action = jest.fn(() => ({ type: 'BACK' }));
   const { pushed, openedWith } = await open({ actionOverride: { label: 'Back to Portfolio', action } });
   await rows();
@@ -58,14 +58,14 @@ test('from an allocation the button and the strategies lead back to it', async (
   expect(action).toHaveBeenCalledTimes(1);
 });
 
-test('an action that the service has written in place of the page’s own counts as none', async () => {
+test('an action override without a function is ignored', async () => {
   await open({ actionOverride: { label: 'Sign out', action: { type: 'SIGN_OUT' } } });
   await rows();
   expect(screen.getByText('Invest')).toBeOnTheScreen();
   expect(screen.queryByText('Sign out')).toBeNull();
 });
 
-test('the row of cash tells what it earns', async () => {
+test('the cash row shows its interest', async () => {
   await open({ assetType: 'Cash' });
   expect(await screen.findByText('3.80% APY')).toBeOnTheScreen();
 });

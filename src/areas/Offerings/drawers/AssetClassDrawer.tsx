@@ -14,7 +14,7 @@ import {
 import { ExplainingDrawer } from './ExplainingDrawer';
 import { FoldableEntry } from './FoldableEntry';
 import { strategiesOfAssetClass } from './strategiesOfAssetClass';
-import { StrategyRow, useLookAtStrategy } from './StrategyRow';
+import { StrategyRow, usePushStrategy } from './StrategyRow';
 
 type Explanations = {
   title?: string | null;
@@ -53,9 +53,9 @@ type RowProps = {
 };
 
 const Row = ({ strategy, iconBackgroundColor, isOwn, onLeave }: RowProps) => {
-  const lookAtStrategy = useLookAtStrategy();
+  const pushStrategy = usePushStrategy();
   const view = () => {
-    lookAtStrategy(strategy.strategyKey);
+    pushStrategy(strategy.strategyKey);
     onLeave();
   };
   return (
@@ -116,8 +116,8 @@ export const AssetClassDrawer = ({
           <Spacer.V spacing={4} />
         </>
       ) : null}
-      {list?.items?.map(({ image, title: question, subtitle }, place) => (
-        <FoldableEntry key={place} title={question} image={image} isFirst={place === 0} spacing={1}>
+      {list?.items?.map(({ image, title: question, subtitle }, index) => (
+        <FoldableEntry key={index} title={question} image={image} isFirst={index === 0} spacing={1}>
           {subtitle}
         </FoldableEntry>
       ))}

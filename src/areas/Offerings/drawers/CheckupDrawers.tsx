@@ -54,8 +54,8 @@ type QuestionsProps = ClosableProps & { list?: Question[] | null };
 /** Questions about the checkup of a portfolio. */
 export const FAQDrawer = ({ list, ...drawer }: QuestionsProps) => (
   <ClosableDrawer {...drawer}>
-    {list?.map(({ header, body }, place) => (
-      <View key={place} style={styles.question}>
+    {list?.map(({ header, body }, index) => (
+      <View key={index} style={styles.question}>
         <AccordionV2 Header={() => <VelorText.BodyOne>{header}</VelorText.BodyOne>} verticalSpacing={1}>
           <VelorText.BodyTwo color="text.secondary">{body}</VelorText.BodyTwo>
         </AccordionV2>
@@ -79,8 +79,8 @@ const LinedQuestion = ({ header, body }: Question) => (
 /** Questions about a recommended deposit. */
 export const RecommendedDepositFAQDrawer = ({ list, ...drawer }: QuestionsProps) => (
   <ClosableDrawer {...drawer}>
-    {list?.map((question, place) => (
-      <LinedQuestion key={place} {...question} />
+    {list?.map((question, index) => (
+      <LinedQuestion key={index} {...question} />
     ))}
   </ClosableDrawer>
 );
@@ -97,7 +97,7 @@ type CTAInfoDrawerProps = DrawerControls & { title?: string | null; copy?: strin
 /** Information before the checkup continues. */
 export const CTAInfoDrawer = ({ title, copy, dismissCta, ...drawer }: CTAInfoDrawerProps) => {
   const dispatch = useDispatch();
-  const goOn = () => {
+  const onContinue = () => {
     void dispatch(trackEvent('clicked-continue', { Current_screen: 'recommendedPortfolio' }));
     drawer.onDismiss();
   };
@@ -109,7 +109,7 @@ export const CTAInfoDrawer = ({ title, copy, dismissCta, ...drawer }: CTAInfoDra
       {dismissCta?.text ? (
         <>
           <Spacer.V spacing={8} />
-          <Buttons.Primary active text={dismissCta.text} onPress={goOn} />
+          <Buttons.Primary active text={dismissCta.text} onPress={onContinue} />
         </>
       ) : null}
     </Drawer.Short>

@@ -26,7 +26,7 @@ type StrategyRecommendationPieDrawerProps = DrawerControls & Explained & { pie?:
 const CLEAR = 'transparent';
 
 /** Slices of a ring chart that highlights one share. */
-const slicesOf = (share: number, fill: string, rest: string) => [
+const createSlices = (share: number, fill: string, rest: string) => [
   { x: 0, y: share, label: '', fill },
   { x: 1, y: 1 - share, label: '', fill: rest },
 ];
@@ -62,7 +62,7 @@ export const StrategyRecommendationPieDrawer = ({ pie, ...drawer }: StrategyReco
         innerRadius={80}
         padAngle={1}
         showBorder={false}
-        data={slicesOf(assetShare, assetColor, CLEAR)}
+        data={createSlices(assetShare, assetColor, CLEAR)}
         style={styles.centred}
       >
         <AllocationPieChart
@@ -70,7 +70,7 @@ export const StrategyRecommendationPieDrawer = ({ pie, ...drawer }: StrategyReco
           innerRadius={46.5}
           padAngle={1}
           showBorder={false}
-          data={slicesOf(strategyShare, strategyColor, REST[mode])}
+          data={createSlices(strategyShare, strategyColor, REST[mode])}
           style={styles.centred}
         >
           <VelorText.Heading3>{numberFormat.formatAsPercent(strategyShare, 0, false)}</VelorText.Heading3>

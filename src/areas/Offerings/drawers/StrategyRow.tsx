@@ -54,7 +54,7 @@ const BaseStrategyRow = ({
 );
 
 /** Opens a strategy above the current page: that may be a step of a deposit, which must stay open. */
-export const useLookAtStrategy = () => {
+export const usePushStrategy = () => {
   const dispatch = useDispatch();
   const accountId = useSelector(generalAccountIdSelector) ?? undefined;
   return (strategyKey: string, ctaOverride?: RouteParams['Strategy']['ctaOverride']) =>
@@ -87,10 +87,10 @@ export const StrategyRow = ({
   ...row
 }: StrategyRowProps) => {
   const dispatch = useDispatch();
-  const lookAtStrategy = useLookAtStrategy();
+  const pushStrategy = usePushStrategy();
   const open = () => {
     void dispatch(trackEvent('asset-class-strategy', { strategyKey }));
-    lookAtStrategy(strategyKey, strategyCtaOverride);
+    pushStrategy(strategyKey, strategyCtaOverride);
     onPressAdditional?.();
   };
   return (

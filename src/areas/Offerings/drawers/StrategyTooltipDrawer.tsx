@@ -54,21 +54,21 @@ export const StrategyTooltipDrawer = ({
           <Spacer.V spacing={2} />
         </>
       ) : null}
-      {accordion?.map(({ key, value, image, icon }, place) => (
+      {accordion?.map(({ key, value, image, icon }, index) => (
         <FoldableEntry
-          key={place}
+          key={index}
           title={key}
           image={image}
           icon={icon}
-          isFirst={place === 0}
-          initiallyExpanded={place === 0}
+          isFirst={index === 0}
+          initiallyExpanded={index === 0}
           spacing={3}
         >
           {value}
         </FoldableEntry>
       ))}
-      {items?.map((item, place) => (
-        <ItemRow key={place} item={item} isFirst={place === 0} />
+      {items?.map((item, index) => (
+        <ItemRow key={index} item={item} isFirst={index === 0} />
       ))}
       {inlineCta && (
         <>

@@ -19,7 +19,7 @@ beforeEach(() => {
   analyticsClient.track.mockClear();
 });
 
-test('only the first explanation is unfolded, each by itself', async () => {
+test('the first explanation starts expanded, and stays expanded when another is opened', async () => {
   const accordion = ['One', 'Two', 'Three'].map((key) => ({ key, value: `About ${key}` }));
   await renderPage(<StrategyTooltipDrawer {...drawer} title="Title" accordion={accordion} />);
   expect(screen.getAllByText(/^About/)).toHaveLength(1);
@@ -37,7 +37,7 @@ test.each([
   expect(screen.getAllByText(/%$/).map(({ children }) => children[0])).toEqual(expected);
 });
 
-test('the strategies of an asset class, the one asked about first or last, and cash once', () => {
+test('an asset class lists its strategies, with the given one first or last, and cash once', () => {
   const info = (strategyKey: string, assetType = 'Stocks') => ({ strategyKey, assetType });
   const infos = ['A', 'B', 'C'].map((key) => info(key)).concat(info('bond', 'Bonds'), info('cash', 'Cash'));
   const own = info('cash', 'Cash');
@@ -49,7 +49,7 @@ test('the strategies of an asset class, the one asked about first or last, and c
   expect(strategiesOfAssetClass(infos, own, { assetType: 'Cash' })).toEqual([own]);
 });
 
-test('another strategy of the class opens above the page; its button is no press on the row', async () => {
+test('the "View" button of a strategy opens its page, and is not tracked as a press on the row', async () => {
   const { pushed } = await renderPage(
     <AssetClassDrawer {...drawer} title="Stocks" assetType="Stocks" strategyKey="corestone" strategyListTitle="All" />,
     { signedInAs: 'ada@example.com', reducers: { strategy: strategySlice.reducer } },
@@ -65,7 +65,7 @@ test('another strategy of the class opens above the page; its button is no press
   expect(onDismiss).toHaveBeenCalledTimes(2);
 });
 
-test('each drawer tells of itself what it was given, and has the buttons that have a text', async () => {
+test('drawers track their analytics events, and hide buttons without a text', async () => {
   await renderPage(<ArkNotSuitableDrawer {...drawer} title="Later" analyticsEvent="seen" />);
   await waitFor(() => expect(sent()).toEqual(['seen']));
   await renderPage(<FAQDrawer {...drawer} header="Questions" list={null} dismissCta={{ text: '' }} altCta={null} />);

@@ -80,14 +80,14 @@ type HeroProps = {
   subtitle?: string | null;
   image?: Parameters<ReturnType<typeof useGetAssetUriFromFieldsFragment>>[0];
   /** Fallback when the service sends no image. */
-  usualImage: { light: string; dark: string };
+  fallbackImage: { light: string; dark: string };
   /** Adds a card that opens a video. */
   videoConfig?: VideoConfig | null;
 };
 
-const Hero = ({ title, subtitle, image, usualImage, videoConfig, height }: HeroProps & { height: number }) => {
-  const usualUri = useLightOrDark(usualImage.light, usualImage.dark);
-  const imageUri = useGetAssetUriFromFieldsFragment()(image) || usualUri;
+const Hero = ({ title, subtitle, image, fallbackImage, videoConfig, height }: HeroProps & { height: number }) => {
+  const fallbackUri = useLightOrDark(fallbackImage.light, fallbackImage.dark);
+  const imageUri = useGetAssetUriFromFieldsFragment()(image) || fallbackUri;
   return (
     <View style={[styles.hero, { height }]}>
       {imageUri ? <ContentImage source={{ uri: imageUri }} style={StyleSheet.absoluteFill} /> : null}
@@ -126,7 +126,7 @@ export const VelorOfferingLayout = ({ onTapInvest, scroll, children, ...hero }: 
   const [{ height: headerHeight }, measureHeader] = useOnLayoutMeasurements();
   const [{ height: footerHeight }, measureFooter] = useOnLayoutMeasurements();
   const [{ scrolled }, remember] = usePageMemory(begin);
-  const { follow, ...kept } = useKeptScroll({ from: scrolled, onLeave: (place) => remember({ scrolled: place }) });
+  const { follow, ...kept } = useKeptScroll({ from: scrolled, onLeave: (offset) => remember({ scrolled: offset }) });
   const isPastHero = useStatusBarOverImage(scroll.y, imgHeight - coverHeight);
   return (
     <PageContainer name={hero.title}>

@@ -108,8 +108,8 @@ export const WhatYouGet = ({ whatYouGetFragment, onClickCTA }: WhatYouGetProps) 
   return (
     <VelorPadded horizontalOnly useFlex={false}>
       <VelorText.Heading2 centered>{title}</VelorText.Heading2>
-      {menuStrategyOfferings?.map((offered, place) => (
-        <WhatYouGetItem key={place} offered={offered} />
+      {menuStrategyOfferings?.map((offered, index) => (
+        <WhatYouGetItem key={index} offered={offered} />
       ))}
       {performanceDisclosureConfig?.disclosureCopy ? (
         <FootnoteLink prefix="*" text={performanceDisclosureConfig.disclosureCopy} onPress={() => setOpen(true)} />

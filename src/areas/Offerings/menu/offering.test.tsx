@@ -60,7 +60,7 @@ test('preloaded data is shown until the latest data has loaded, and stays when t
   expect(screen.getByText('Of last week.')).toBeOnTheScreen();
 });
 
-test('a section that is broken or has nothing to show leaves the others', async () => {
+test('a broken or empty section does not hide the others', async () => {
   const backend = createBackend();
   backend.controls.setFault('VelorMenuTransferScreen_Query', { silent: true });
   await open(
@@ -80,7 +80,7 @@ test('a section that is broken or has nothing to show leaves the others', async 
   expect(reportError).toHaveBeenCalledTimes(1);
 });
 
-test('without its data the page fails, is reported and can be tried again', async () => {
+test('a page without data shows and reports an error, and can be retried', async () => {
   const { unmount } = await open(null, undefined, { velorMenuFundingFlowData: undefined });
   expect(await screen.findByText('Something went wrong')).toBeOnTheScreen();
   expect(jest.mocked(reportError).mock.calls[0]![0]).toBe('velorMenuFundingFlowData is required');
@@ -94,7 +94,7 @@ test('without its data the page fails, is reported and can be tried again', asyn
   expect(await screen.findByText(latest)).toBeOnTheScreen();
 });
 
-test('investing goes back to the opener, whose function the service can’t write', async () => {
+test('"Invest" calls the function of the previous page, and ignores plain data from the service', async () => {
   const onSelect = jest.fn();
   const { unmount } = await open({}, undefined, { onSelect });
   await userEvent.press(await screen.findByText('Invest'));
@@ -134,11 +134,11 @@ test('a small team starts with its last member selected', async () => {
   expect(screen.getByText('Bo Ek')).toBeOnTheScreen();
 });
 
-test('trades appear when they come near, and at the latest at the end of the page', () => {
+test('trades appear once they are near the top or the page has reached its end', () => {
   const scroll = createOfferingScroll();
   const at = (y: number, top = 1000) => {
     scroll.y.setValue(y);
-    return scroll.hasReached(top, 440);
+    return scroll.isNearTop(top, 440);
   };
   expect(at(900)).toBe(false);
   scroll.onLayout({ nativeEvent: { layout: { height: 700 } } } as never);

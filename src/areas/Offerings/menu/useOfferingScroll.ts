@@ -13,10 +13,10 @@ export const createOfferingScroll = () => {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => set({ ...get(), viewport: nativeEvent.layout.height }),
     onContentSizeChange: (_: number, content: number) => set({ ...get(), content }),
     /** Whether a section at this offset is near enough to the top to be noticed. */
-    hasReached: (top: number, nearness: number) => {
+    isNearTop: (top: number, distance: number) => {
       const { offset, viewport, content } = get();
       if (!top || !viewport || !content) return false;
-      return offset > top - nearness || offset + viewport >= content - 1;
+      return offset > top - distance || offset + viewport >= content - 1;
     },
     follow,
   };
@@ -25,15 +25,15 @@ export const createOfferingScroll = () => {
 export type OfferingScroll = ReturnType<typeof createOfferingScroll>;
 
 /** Turns true, and stays true, once a section is this near to the top or the page has reached its end. */
-export const useHasComeNear = (scroll: OfferingScroll, nearness: number) => {
+export const useWasReached = (scroll: OfferingScroll, distance: number) => {
   const [top, setTop] = useState(0);
   const [isNear, setNear] = useState(false);
   useEffect(() => {
     if (isNear) return undefined;
-    const check = () => scroll.hasReached(top, nearness) && setNear(true);
+    const check = () => scroll.isNearTop(top, distance) && setNear(true);
     check();
     return scroll.follow(check);
-  }, [scroll, top, nearness, isNear]);
+  }, [scroll, top, distance, isNear]);
   const measure = useMemo(
     () =>
       ({ nativeEvent }: LayoutChangeEvent) =>

@@ -21,7 +21,7 @@ type AllocationPieChartProps = PropsWithChildren<{
   padAngle: number;
   cornerRadius?: number;
   data: readonly PieSlice[];
-  /** Of what lies in the hole. */
+  /** Style of the content inside the ring. */
   style?: StyleProp<ViewStyle>;
   onDataPress?: (label: string) => void;
   showBorder?: boolean;
@@ -40,13 +40,16 @@ export const AllocationPieChart = ({
   showBorder = true,
 }: AllocationPieChartProps) => {
   const borderColor = useColorSetting_DEPRECATED('Funding.AllocationPieChart.borderColor');
-  const layOut = pie<PieSlice>()
+  const layout = pie<PieSlice>()
     .value(({ y }) => y)
     .sort(null)
     .padAngle((padAngle * Math.PI) / 180);
-  const draw = arc<PieArcDatum<PieSlice>>().innerRadius(innerRadius).outerRadius(radius).cornerRadius(cornerRadius);
+  const drawSlice = arc<PieArcDatum<PieSlice>>()
+    .innerRadius(innerRadius)
+    .outerRadius(radius)
+    .cornerRadius(cornerRadius);
   // Leave out empty slices: each would still add a gap.
-  const slices = layOut(data.filter(({ y }) => y > 0));
+  const slices = layout(data.filter(({ y }) => y > 0));
   return (
     <View style={styles.center}>
       <View style={showBorder && [styles.border, { borderColor }]}>
@@ -57,7 +60,7 @@ export const AllocationPieChart = ({
               return (
                 <Path
                   key={x}
-                  d={draw(slice) ?? ''}
+                  d={drawSlice(slice) ?? ''}
                   fill={fill}
                   opacity={opacity}
                   {...(onDataPress && { onPressIn: () => onDataPress(label) })}

@@ -18,7 +18,7 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { type PickerStrategy, strategyPickerStyles } from '../../Funding/shared/strategyPicker';
 import { continueOnboardV2 } from '../../Onboarding/shared/continueOnboardV2';
 import { gotoStrategy } from '../../Strategy/shared/gotoStrategy';
-import { givenFunction } from './givenFunction';
+import { getFunctionParam } from './functionParam';
 import { StrategyIcon } from './StrategyIcon';
 import { type StrategyGroupingInfo, useStrategyGroupingInfo } from './strategyGroupingInfo';
 
@@ -66,7 +66,7 @@ export const ExploreStrategies = ({ navigation }: ScreenProps<'ExploreStrategies
   const dispatch = useDispatch();
   const goBack = useGoBack();
   const groupings = useStrategyGroupingInfo();
-  const onTapClick = givenFunction(navigation.getParam('onTapClick'));
+  const onTapClick = getFunctionParam(navigation.getParam('onTapClick'));
   const backgroundColor = useColor('surface.background');
   return (
     <PageContainer name="ExploreStrategies">
@@ -80,8 +80,8 @@ export const ExploreStrategies = ({ navigation }: ScreenProps<'ExploreStrategies
           <Spacer.V spacing={4} />
           <VelorText.BodyTwo color="text.secondary">You’ll be able to invest later.</VelorText.BodyTwo>
           <Spacer.V spacing={7} />
-          {groupings.map((grouping, place) => (
-            <Grouping key={place} grouping={grouping} />
+          {groupings.map((grouping, index) => (
+            <Grouping key={index} grouping={grouping} />
           ))}
         </TemplateElements.Body>
         <TemplateElements.Footer>

@@ -28,17 +28,17 @@ const BY_STRATEGY = {
   steadyline: 'bonds',
 } as const;
 
-const colorIn = (table: Record<string, string>, kind: string) => (key: string) => {
+const createColorLookup = (table: Record<string, string>, kind: string) => (key: string) => {
   const color = ownValue(table, key);
   if (!color) generalLogger.error(`Cannot find asset type color from ${kind} ${key}, returning stocks`);
   return color ?? 'stocks';
 };
 
 /** Theme color key of an asset type. */
-export const useAssetTypeColorFromAssetType = colorIn(BY_ASSET_TYPE, 'assetType');
+export const useAssetTypeColorFromAssetType = createColorLookup(BY_ASSET_TYPE, 'assetType');
 
 /** Theme color key of a strategy. */
-export const useAssetTypeColorFromStrategyKey = colorIn(BY_STRATEGY, 'strategyKey');
+export const useAssetTypeColorFromStrategyKey = createColorLookup(BY_STRATEGY, 'strategyKey');
 
 /**
  * Color of an asset type in charts: the theme's, which has enough contrast in both modes, or the service's for types
@@ -47,9 +47,12 @@ export const useAssetTypeColorFromStrategyKey = colorIn(BY_STRATEGY, 'strategyKe
 export const useAssetColors = () => {
   const { mode, colors } = useTheme();
   return useCallback(
-    <Given extends string | null | undefined>(assetType: string | null | undefined, given: Given) => {
-      const known = BY_ASSET_TYPE[assetType as keyof typeof BY_ASSET_TYPE];
-      return known ? getThemedColor_PREFER_THE_HOOK(`assets.${known}.core`, mode, colors) : given;
+    <ServiceColor extends string | null | undefined>(
+      assetType: string | null | undefined,
+      serviceColor: ServiceColor,
+    ) => {
+      const themeColor = BY_ASSET_TYPE[assetType as keyof typeof BY_ASSET_TYPE];
+      return themeColor ? getThemedColor_PREFER_THE_HOOK(`assets.${themeColor}.core`, mode, colors) : serviceColor;
     },
     [mode, colors],
   );

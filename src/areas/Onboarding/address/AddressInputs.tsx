@@ -23,14 +23,14 @@ type AddressInputsProps = {
 /** Address fields. The return key moves the focus to the next one. */
 export const AddressInputs = ({ address, onChange, onSubmit }: AddressInputsProps) => {
   const inputs = useRef<(TextInputInstance | null)[]>([]);
-  return fields.map(({ field, name }, place) => {
-    const isLast = place === fields.length - 1;
+  return fields.map(({ field, name }, index) => {
+    const isLast = index === fields.length - 1;
     return (
       <Fragment key={field}>
-        {place > 0 && <Spacer.V spacing={4} />}
+        {index > 0 && <Spacer.V spacing={4} />}
         <VelorInput_DEPRECATED
           ref={(input) => {
-            inputs.current[place] = input;
+            inputs.current[index] = input;
           }}
           label={name}
           {...autofill[field]}
@@ -41,7 +41,7 @@ export const AddressInputs = ({ address, onChange, onSubmit }: AddressInputsProp
           returnKeyType={isLast ? 'done' : 'next'}
           submitBehavior={isLast ? undefined : 'submit'}
           onChange={({ text }) => onChange(field, text)}
-          onSubmitEditing={() => (isLast ? onSubmit?.() : inputs.current[place + 1]?.focus())}
+          onSubmitEditing={() => (isLast ? onSubmit?.() : inputs.current[index + 1]?.focus())}
         />
       </Fragment>
     );

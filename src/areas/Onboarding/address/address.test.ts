@@ -10,7 +10,7 @@ const alerts = jest.mocked(showAlert);
 beforeEach(() => alerts.mockClear());
 
 const typed = { line1: '1 main st', line2: 'B', city: 'Salem', state: 'OR', zipCode: '97301' };
-const better = { line1: '1 Main Street', city: 'Salem', state: 'OR', zipCode: '97301' };
+const corrected = { line1: '1 Main Street', city: 'Salem', state: 'OR', zipCode: '97301' };
 const validate = 'POST /profile/address/validate';
 const update = 'POST /profile/address';
 
@@ -23,8 +23,13 @@ const start = (mode: 'create' | 'update') => {
 };
 
 test.each([
-  ['as it is', { success: true, validAsIs: true, ...better }, 'OnboardDisclosures', typed],
-  ['with a correction', { success: true, validAsIs: false, ...better }, 'AddressReConfirm', { ...better, line2: '' }],
+  ['as it is', { success: true, validAsIs: true, ...corrected }, 'OnboardDisclosures', typed],
+  [
+    'with a correction',
+    { success: true, validAsIs: false, ...corrected },
+    'AddressReConfirm',
+    { ...corrected, line2: '' },
+  ],
   ['without a correction', { success: true, validAsIs: false }, 'OnboardDisclosures', typed],
 ])('an address that the service accepts %s opens the matching page', async (_, reply, page, stored) => {
   const app = start('create');
@@ -52,15 +57,15 @@ test('an address can be sent again when its check or its save gets no response',
   jest.useFakeTimers();
   try {
     const app = start('update');
-    const silence = new Promise<object>(() => {});
+    const noResponse = new Promise<object>(() => {});
     const press = async () => {
       const ended = app.dispatch(addressFlow.submit(typed));
       await jest.advanceTimersByTimeAsync(30_000);
       return ended;
     };
-    answer({ [validate]: silence });
+    answer({ [validate]: noResponse });
     await press();
-    answer({ [validate]: { success: true, validAsIs: true }, [update]: silence });
+    answer({ [validate]: { success: true, validAsIs: true }, [update]: noResponse });
     await press();
     expect(alerts.mock.calls.map(([title]) => title)).toEqual(['Invalid Address', 'Error Updating']);
     answer({ [validate]: { success: true, validAsIs: true }, [update]: { success: true } });
@@ -73,7 +78,7 @@ test('an address can be sent again when its check or its save gets no response',
 
 test('a late response does not navigate away from another page', async () => {
   const app = start('create');
-  answer({ [validate]: { success: true, validAsIs: false, ...better } });
+  answer({ [validate]: { success: true, validAsIs: false, ...corrected } });
   const late = app.dispatch(addressFlow.submit(typed));
   app.dispatch({ type: 'Navigation/BACK' });
   await late;

@@ -64,9 +64,9 @@ class AddressFlow extends FlowBase<AddressState> {
       const moveOn = dispatch(ifStillOnPage());
       const reply = await dispatch(this.validateAddress(address));
       if (!reply) return;
-      const better = versionOf(reply);
-      dispatch(this.setAddress(better ?? address));
-      if (better) dispatch(moveOn(this.go('AddressReConfirm')));
+      const corrected = versionOf(reply);
+      dispatch(this.setAddress(corrected ?? address));
+      if (corrected) dispatch(moveOn(this.go('AddressReConfirm')));
       else if (await dispatch(this.saveInUpdateMode(address))) dispatch(moveOn(this.next()));
     };
   }

@@ -4,8 +4,8 @@ import { placesConfig } from '../../../core/config/config';
 import { logFailure } from '../../../core/store/logFailure';
 import { createPlaces, type PlaceSuggestion } from '../../../platform/places';
 
-const PAUSE = 200;
-const FEWEST_LETTERS = 2;
+const SEARCH_DELAY = 200;
+const MIN_LETTERS = 2;
 
 export const places = createPlaces(placesConfig);
 
@@ -13,17 +13,17 @@ export const places = createPlaces(placesConfig);
 export const useSuggestions = (text: string) => {
   const [found, setFound] = useState<{ text: string; suggestions: PlaceSuggestion[] }>({ text: '', suggestions: [] });
   useEffect(() => {
-    if (text.length < FEWEST_LETTERS) return undefined;
+    if (text.length < MIN_LETTERS) return undefined;
     let isCurrent = true;
     const search = async () => {
       const suggestions = await places.suggest(text);
       if (isCurrent) setFound({ text, suggestions });
     };
-    const timer = setTimeout(() => void logFailure(search()), PAUSE);
+    const timer = setTimeout(() => void logFailure(search()), SEARCH_DELAY);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
     };
   }, [text]);
-  return text.length < FEWEST_LETTERS ? [] : found.suggestions;
+  return text.length < MIN_LETTERS ? [] : found.suggestions;
 };

@@ -43,8 +43,8 @@ const IssuePage = ({ issue, headingRef }: IssuePageProps) => {
   });
 
   const onValidChange = (isValid: boolean, field: EditField, data: Record<string, string>) => {
-    setValid((known) => ({ ...known, [field]: isValid }));
-    setCorrections((known) => ({ ...known, [field]: { issue: issue.code, data } }));
+    setValid((previous) => ({ ...previous, [field]: isValid }));
+    setCorrections((previous) => ({ ...previous, [field]: { issue: issue.code, data } }));
   };
   const title = `Verify your ${issue.label}.`;
   const isReady = issue.editFields.every((field) => valid[field]);
@@ -68,9 +68,9 @@ const IssuePage = ({ issue, headingRef }: IssuePageProps) => {
         <FullStoryView exclude>
           <VelorText.BodyOne color="text.secondary">{issue.message}</VelorText.BodyOne>
           <Spacer.V spacing={5} />
-          {issue.editFields.map((field, place) => {
+          {issue.editFields.map((field, index) => {
             const Form = forms[field];
-            return <Form key={field} issueCode={issue.code} autoFocus={place === 0} onValidChange={onValidChange} />;
+            return <Form key={field} issueCode={issue.code} autoFocus={index === 0} onValidChange={onValidChange} />;
           })}
         </FullStoryView>
       }

@@ -18,10 +18,10 @@ import { fetchAccountRequestForCurrent, next } from './accountRequest';
 import { getAccountRequest, setCurrentIssue } from './accountRequestState';
 
 /** Reloads the corrections. Goes home when there are none, as after an old link. */
-const askAgain: Thunk<Promise<void>> = async (dispatch, getState) => {
+const reload: Thunk<Promise<void>> = async (dispatch, getState) => {
   const moveOn = dispatch(ifStillOnPage());
-  const isTold = await dispatch(fetchAccountRequestForCurrent());
-  if (isTold && !getAccountRequest(getState())) dispatch(moveOn(gotoHomeTab()));
+  const isLoaded = await dispatch(fetchAccountRequestForCurrent());
+  if (isLoaded && !getAccountRequest(getState())) dispatch(moveOn(gotoHomeTab()));
 };
 
 export const AccountRequestSummary = () => {
@@ -34,22 +34,22 @@ export const AccountRequestSummary = () => {
     if (isFocused) dispatch(setCurrentIssue(null));
   }, [dispatch, isFocused]);
   // Leave when everything was corrected on another device.
-  const wasAsked = useRef(false);
+  const hadRequest = useRef(false);
   useEffect(() => {
-    if (!request && wasAsked.current && isFocused) dispatch(gotoHomeTab());
-    wasAsked.current = Boolean(request);
+    if (!request && hadRequest.current && isFocused) dispatch(gotoHomeTab());
+    hadRequest.current = Boolean(request);
   }, [dispatch, request, isFocused]);
-  if (!request) return isFetching ? <LoadingComponent /> : <FullScreenError refetch={() => dispatch(askAgain)} />;
+  if (!request) return isFetching ? <LoadingComponent /> : <FullScreenError refetch={() => dispatch(reload)} />;
 
   const { issues } = request;
-  const many = issues.length > 1;
+  const isPlural = issues.length > 1;
   return (
     <SimplePage
       title="We need you to verify some things."
       Body={
         <FullStoryView exclude>
           <VelorText.BodyOne color="text.secondary">
-            {`There ${many ? 'are' : 'is'} ${issues.length} thing${many ? 's' : ''} that we need you to update:`}
+            {`There ${isPlural ? 'are' : 'is'} ${issues.length} thing${isPlural ? 's' : ''} that we need you to update:`}
           </VelorText.BodyOne>
           <Spacer.V spacing={5} />
           <List>

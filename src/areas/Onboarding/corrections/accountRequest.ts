@@ -26,7 +26,7 @@ import {
 import { showAlert } from '../../../platform/alert';
 import {
   type AccountRequest,
-  forgetIssuePayloads,
+  clearIssuePayloads,
   getAccountRequest,
   getAccountRequestIssuePayloads,
   getCurrentIssueIndex,
@@ -43,34 +43,34 @@ type SentRequest = Omit<AccountRequest, 'issues'> & {
 
 /** Removes fields that the app can't correct, and issues without any other field. */
 const prepare = ({ issues = [], applicationStatus, unsupportedStatus, ...request }: SentRequest): AccountRequest => {
-  const known = issues
+  const supported = issues
     .map((issue) => ({ ...issue, editFields: (issue.editFields ?? []).filter(isEditField) }))
     .filter((issue) => issue.editFields.length > 0);
-  const isUnsupported = applicationStatus?.expectsAppEdits === true && !known.length;
+  const isUnsupported = applicationStatus?.expectsAppEdits === true && !supported.length;
   return {
     ...request,
-    issues: known,
+    issues: supported,
     unsupportedStatus,
     applicationStatus: isUnsupported ? unsupportedStatus : applicationStatus,
   };
 };
 
-const ask = createStaleAnswerCheck();
+const startRequest = createStaleAnswerCheck();
 
 /** Resolves to whether the corrections could be loaded. */
 export const fetchAccountRequestForCurrent = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState());
-  const isStillWanted = () => generalAccountIdSelector(getState()) === accountId;
-  const counts = ask();
+  const isSameAccount = () => generalAccountIdSelector(getState()) === accountId;
+  const isLatest = startRequest();
   dispatch(setAccountRequestFetching(true));
   try {
     const load = dispatch(getForGeneralAccountSwitcherValue<{ request: SentRequest | null }>('/account/issues'));
     const reply = await inSession(load);
-    if (!reply?.success || !isStillWanted()) return false;
-    if (counts()) dispatch(setFetchedAccountRequest(reply.request ? prepare(reply.request) : null));
+    if (!reply?.success || !isSameAccount()) return false;
+    if (isLatest()) dispatch(setFetchedAccountRequest(reply.request ? prepare(reply.request) : null));
     return true;
   } finally {
-    if (isStillWanted()) dispatch(setAccountRequestFetching(false));
+    if (isSameAccount()) dispatch(setAccountRequestFetching(false));
   }
 };
 
@@ -110,7 +110,7 @@ const UNKNOWN = lostAnswerText(
   'Please look at the home page later before you send it again.',
 );
 
-const asksForCorrections = (data: AppConfigHomeBannerQueryQuery | null | undefined) => {
+const requestsCorrections = (data: AppConfigHomeBannerQueryQuery | null | undefined) => {
   const { enabled, native } = data?.user?.appConfig?.homeBanner ?? {};
   const action = native?.action;
   return (
@@ -124,18 +124,18 @@ const asksForCorrections = (data: AppConfigHomeBannerQueryQuery | null | undefin
  * Finds out whether corrections arrived although the response was lost. The service may still list their issues until it
  * has reviewed them, but the home banner no longer asks for them.
  */
-const lookForCorrections: Thunk<Promise<true | null>> = async (dispatch, getState) => {
+const findSentCorrections: Thunk<Promise<true | null>> = async (dispatch, getState) => {
   const query = AppConfigHomeBannerQueryDocument;
-  const wereAskedFor = asksForCorrections(graphQLClient.readQuery({ query }));
+  const wereRequested = requestsCorrections(graphQLClient.readQuery({ query }));
   const [issues, banner] = await Promise.allSettled([
     dispatch(fetchAccountRequestForCurrent()),
     graphQLClient.query({ query, fetchPolicy: 'network-only' }),
   ]);
   if (issues.status === 'fulfilled' && issues.value && !getAccountRequest(getState())?.issues.length) return true;
-  const areAskedFor = banner.status === 'fulfilled' ? asksForCorrections(banner.value.data) : undefined;
-  if (areAskedFor) return null;
-  if (wereAskedFor && areAskedFor === false) return true;
-  throw new Error('The service did not tell whether corrections have arrived');
+  const areRequested = banner.status === 'fulfilled' ? requestsCorrections(banner.value.data) : undefined;
+  if (areRequested) return null;
+  if (wereRequested && areRequested === false) return true;
+  throw new Error('Could not find out whether the corrections were received');
 };
 
 /** Includes the home banner, which asks for the corrections. */
@@ -152,7 +152,7 @@ export const submitIssueFixes = (): Thunk<Promise<void>> => async (dispatch, get
     await change<unknown>({
       send: async () =>
         accepted(await dispatch(postForGeneralAccountSwitcherValue('/account/issues', { payload }, MAY_TIME_OUT))),
-      lookUp: () => dispatch(lookForCorrections),
+      lookUp: () => dispatch(findSentCorrections),
       looksAfterRefusal: true,
       unknown: UNKNOWN,
     });
@@ -162,7 +162,7 @@ export const submitIssueFixes = (): Thunk<Promise<void>> => async (dispatch, get
     showAlert('Error', fixedMessage(error, FAILED));
     return;
   }
-  dispatch(forgetIssuePayloads());
+  dispatch(clearIssuePayloads());
   dispatch(reload());
   const session = currentSession();
   setTimeout(() => session === currentSession() && dispatch(reload()), PROCESSING_TIME);

@@ -51,7 +51,7 @@ export const setIssuePayload = (issueCode: string, payload: Corrections) =>
   ({ type: 'SET_ACCOUNT_REQUEST_ISSUE_PAYLOAD', issueCode, payload }) as const;
 
 /** Keeps sent corrections out of the next request. */
-export const forgetIssuePayloads = () => ({ type: 'FORGET_ACCOUNT_REQUEST_ISSUE_PAYLOADS' }) as const;
+export const clearIssuePayloads = () => ({ type: 'CLEAR_ACCOUNT_REQUEST_ISSUE_PAYLOADS' }) as const;
 
 export const setAccountRequestFetching = (isFetching: boolean) =>
   ({ type: 'SET_ACCOUNT_REQUEST_IS_FETCHING', isFetching }) as const;
@@ -62,7 +62,7 @@ type Action = ReturnType<
   | typeof setFetchedAccountRequest
   | typeof setCurrentIssue
   | typeof setIssuePayload
-  | typeof forgetIssuePayloads
+  | typeof clearIssuePayloads
   | typeof setAccountRequestFetching
   | typeof clearAccountRequest
 >;
@@ -76,7 +76,7 @@ export const reducer = (state = initialState, given: RecordAction): AccountReque
       return { ...state, currentIssueIdx: action.issueIndex };
     case 'SET_ACCOUNT_REQUEST_ISSUE_PAYLOAD':
       return { ...state, resolvedIssues: { ...state.resolvedIssues, ...action.payload } };
-    case 'FORGET_ACCOUNT_REQUEST_ISSUE_PAYLOADS':
+    case 'CLEAR_ACCOUNT_REQUEST_ISSUE_PAYLOADS':
       return { ...state, resolvedIssues: {} };
     case 'SET_ACCOUNT_REQUEST_IS_FETCHING':
       return { ...state, isFetching: action.isFetching };

@@ -56,7 +56,7 @@ const openIssues = async (...issues: Issue[]) => {
   return page;
 };
 
-test('an issue is settled only when each of its fields is right', async () => {
+test('an issue can be submitted only when all of its fields are valid', async () => {
   const { store } = await openIssues(issue('identity', 'DOB', 'SSN'), issue('birth', 'DOB'));
   await type('Date of birth', '02301990');
   await type('Social Security Number', '123456789');
@@ -98,17 +98,17 @@ test('corrections outlive the lock, except a Social Security number, which is ty
   });
 });
 
-test('lost corrections are loaded again on request', async () => {
+test('missing corrections can be loaded again, and the page goes home when there are none', async () => {
   const { store, opened } = await renderPage(<AccountRequestSummary />, { reducers: { accountRequest } });
   await act(() => void store.dispatch(setGeneralAccountId('A1')));
-  const ask = async (request: object | null) => {
+  const retry = async (request: object | null) => {
     answer({ 'GET /account/issues': { success: true, request } });
     await fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
   };
   // An old link can lead here.
-  await ask(null);
+  await retry(null);
   await waitFor(() => expect(opened).toEqual(['Home']));
-  await ask({ issues: [issue('identity', 'DOB')] });
+  await retry({ issues: [issue('identity', 'DOB')] });
   expect(await screen.findByText('We need you to verify some things.')).toBeOnTheScreen();
 
   // Everything was corrected on another device.
@@ -117,7 +117,7 @@ test('lost corrections are loaded again on request', async () => {
   expect(opened).toEqual(['Home', 'Home']);
 });
 
-test('the issues can be walked backwards, and corrections are sent only once', async () => {
+test('going back leads through the earlier issues, and corrections are sent only once', async () => {
   jest.useFakeTimers();
   const { dispatch, getState, route } = start();
   const reload = jest.fn();
@@ -152,15 +152,15 @@ const stillOpen = { 'GET /account/issues': { success: true, request: { issues: [
 
 test.each([
   [
-    'nothing is open any more',
+    'no issue is open any more',
     { 'GET /account/issues': { success: true, request: null } },
     false,
     'Application Re-Submitted!',
   ],
-  ['the home asks for nothing any more', stillOpen, true, 'Application Re-Submitted!'],
-  ['they are still asked for', stillOpen, false, 'Error: There was an error'],
+  ['the home banner no longer asks for them', stillOpen, true, 'Application Re-Submitted!'],
+  ['the home banner still asks for them', stillOpen, false, 'Error: There was an error'],
   ['the lookup fails', stillOpen, undefined, 'Error: We didn’t get an answer'],
-])('corrections without a response are looked up: %s', async (_, answers, isCorrected, told) => {
+])('corrections without a response are looked up: %s', async (_, answers, isCorrected, alertText) => {
   const backend = createBackend();
   await connectOwnClient({ backend, signedInAs: 'hugo@example.com' });
   await graphQLClient.query({ query: AppConfigHomeBannerQueryDocument });
@@ -172,10 +172,10 @@ test.each([
   answer(answers);
   await dispatch(submitIssueFixes());
   expect(jest.mocked(showAlert).mock.calls.map(([title, text]) => `${title}: ${text}`)).toEqual([
-    expect.stringContaining(told),
+    expect.stringContaining(alertText),
   ]);
   // Corrections that did not arrive can be sent again.
-  expect(Object.keys(getState().accountRequest.resolvedIssues)).toEqual(told.startsWith('Error') ? ['DOB'] : []);
+  expect(Object.keys(getState().accountRequest.resolvedIssues)).toEqual(alertText.startsWith('Error') ? ['DOB'] : []);
   startSession();
 });
 

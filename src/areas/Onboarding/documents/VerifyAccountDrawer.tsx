@@ -24,11 +24,11 @@ type VerifyAccountDrawerProps = DrawerControls & { blockedActionType?: AccountPe
 export const VerifyAccountDrawer = ({ blockedActionType, ...drawer }: VerifyAccountDrawerProps) => {
   const dispatch = useDispatch();
   const isUploadRequired = useUserUploadRequired();
-  const blocked = (blockedActionType && phrases[blockedActionType]) ?? 'take this action';
+  const blockedAction = (blockedActionType && phrases[blockedActionType]) ?? 'take this action';
   const next = isUploadRequired
     ? { text: 'Verify account', action: gotoDocumentsUpload() }
     : { text: 'Contact support', action: openChatWindow() };
-  const goOn = () => {
+  const onContinue = () => {
     void logFailure(dispatch(next.action));
     drawer.onDismiss();
   };
@@ -36,12 +36,12 @@ export const VerifyAccountDrawer = ({ blockedActionType, ...drawer }: VerifyAcco
     <Drawer {...drawer}>
       <Drawer.Header title={isUploadRequired ? 'Verify your account' : 'Account on hold'} />
       <Drawer.Text>
-        {`Until you verify your account, you will not be able to ${blocked}. You can continue to use the app in order to upload documents and contact support, but some or all investment actions will not be available.`}
+        {`Until you verify your account, you will not be able to ${blockedAction}. You can continue to use the app in order to upload documents and contact support, but some or all investment actions will not be available.`}
       </Drawer.Text>
       <Spacer.V spacing={4} />
       <Drawer.Text>{`If you have any questions, please reach out to ${SUPPORT_EMAIL}.`}</Drawer.Text>
       <Spacer.V spacing={7} />
-      <Buttons.Primary active text={next.text} onPress={goOn} />
+      <Buttons.Primary active text={next.text} onPress={onContinue} />
     </Drawer>
   );
 };

@@ -12,8 +12,8 @@ type PhotoSource = keyof typeof names;
 const isAllowed = async (from: PhotoSource) => {
   const { getPermission, requestPermission } = photoSources[from];
   try {
-    const known = await getPermission();
-    const { granted } = known.granted || !known.canAskAgain ? known : await requestPermission();
+    const permission = await getPermission();
+    const { granted } = permission.granted || !permission.canAskAgain ? permission : await requestPermission();
     if (!granted) showAlert('Permission Denied', `You must enable ${names[from]} access in order to upload photos.`);
     return granted;
   } catch (error) {

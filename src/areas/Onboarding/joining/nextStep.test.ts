@@ -1,19 +1,19 @@
 import { makeUser } from '../../../core/testing';
 import type { OnboardingStateFragment } from '../../../graphql/generated/operations';
-import { type Known, nextStep } from './nextStep';
+import { type Progress, nextStep } from './nextStep';
 
 const complete = makeUser({ onboardingInfo: { phone: '5550100199', birthday: '01/02/1990' } });
-const done: Known = { isSplashDue: false, user: complete, isPushStepDue: false };
+const done: Progress = { isSplashDue: false, user: complete, isPushStepDue: false };
 
-test.each<[string, Partial<Known>, string]>([
+test.each<[string, Partial<Progress>, string]>([
   ['a splash comes before everything', { isSplashDue: true, user: null, isPushStepDue: true }, 'PostLoginSplash'],
   ['the user is not loaded', { user: null }, 'PhoneNumberEntry'],
   ['the phone comes before the birthday', { user: makeUser({ onboardingInfo: {} }) }, 'PhoneNumberEntry'],
   ['only the birthday is missing', { user: makeUser({ onboardingInfo: { phone: '5' } }) }, 'RegisterBirthday'],
   ['notifications were not answered', { isPushStepDue: true }, 'PushNotifications'],
-])('%s', (_, known, page) => {
+])('%s', (_, changes, page) => {
   // The service's answer doesn't matter yet.
-  expect(nextStep({ ...done, onboardingState: null, ...known })).toEqual({ kind: 'page', page });
+  expect(nextStep({ ...done, onboardingState: null, ...changes })).toEqual({ kind: 'page', page });
 });
 
 test('the service decides the next step only once all details are known', () => {

@@ -4,7 +4,7 @@ import type { OnboardingStateFragment } from '../../../graphql/generated/operati
 import { isJsonObject } from '../../../sdui/json';
 import { type ChapterContent, readSplash } from './steps';
 
-export type Known = {
+export type Progress = {
   isSplashDue: boolean;
   user: UserRecord | null;
   isPushStepDue: boolean;
@@ -62,7 +62,7 @@ const fundingStep = (screenId: string | null | undefined, params: unknown): Step
 };
 
 /** Finds the next step. Undefined when the service's `onboardingState` is needed and not loaded yet. */
-export const nextStep = ({ isSplashDue, user, isPushStepDue, onboardingState }: Known): Step | undefined => {
+export const nextStep = ({ isSplashDue, user, isPushStepDue, onboardingState }: Progress): Step | undefined => {
   if (isSplashDue) return { kind: 'page', page: 'PostLoginSplash' };
   const setup = getAccountSetupAction(user);
   if (setup) return { kind: 'page', page: setup };

@@ -72,8 +72,8 @@ test('only the last of several overlapping requests navigates, and only from the
 
 test.each([
   ['to its first deposit', true, 'OnboardingInitialFunding'],
-  ['home while the app does not know it', false, 'Home'],
-])('a new account leads %s, even when a load after it failed', async (_, isKnown, page) => {
+  ['home if the app has not loaded it yet', false, 'Home'],
+])('a new account leads %s, even if a later load fails', async (_, isKnown, page) => {
   const { accountId } = openAccount(backend.world, nia(), 'individual', {});
   nia().state = 'open';
   const { dispatch, route, isFetching } = start();
@@ -101,7 +101,7 @@ test.each([
   ['Nia@Example.com', { success: true, message: 'Thanks' }, true, 'Verification Successful!'],
   ['nia@example.com', { success: false, message: 'Too late' }, false, 'Error verifying your email'],
   ['ben@example.com', { success: true }, false, 'Verification Successful!'],
-])('the link for %s with the reply %j', async (email, reply, isVerified, title) => {
+])('the verification link for %s shows the outcome of %j', async (email, reply, isVerified, title) => {
   const { dispatch, getState } = start({ [`GET /user/${encodeURIComponent(email)}/verify`]: reply });
   await dispatch(onboardV2.verifyEmail(email, 'token'));
   expect(getState().user.user?.isVerified).toBe(isVerified);

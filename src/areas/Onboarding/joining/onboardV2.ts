@@ -38,7 +38,7 @@ export const fetchOnboardingState = async (fetchPolicy: 'cache-first' | 'network
 };
 
 /** Forces a refetch of the next step. Needed after a lost response, which may have changed it. */
-export const forgetOnboardingState = () =>
+export const invalidateOnboardingState = () =>
   graphQLClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'onboardingState' });
 
 const findStep: Thunk<Promise<Step | undefined>> = async (_, getState) => {

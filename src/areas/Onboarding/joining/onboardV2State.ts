@@ -51,12 +51,12 @@ export const isAccepted = ({ submission }: ChapterMemory) =>
 const initialState: OnboardV2State = { isFetchingOnboardingState: false, isVerifyingEmail: false };
 
 export const reducer = (state = initialState, action: RecordAction): OnboardV2State => {
-  const known = action as OnboardV2Action;
-  switch (known.type) {
+  const ownAction = action as OnboardV2Action;
+  switch (ownAction.type) {
     case 'onboardV2/set':
-      return { ...state, ...known.state };
+      return { ...state, ...ownAction.state };
     case 'onboardV2/changeChapter': {
-      const { change } = known;
+      const { change } = ownAction;
       const { chapter } = state;
       if (chapter && chapter.opening > change.opening) return state;
       return { ...state, chapter: { ...(chapter?.opening === change.opening && chapter), ...change } };

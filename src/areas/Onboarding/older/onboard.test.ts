@@ -24,14 +24,14 @@ const start = (who: Partial<UserRecord>, accounts = [makeAccount()]) => {
 };
 
 const promo = { onboardingInfo: { promo: {} } };
-const begun = makeAccount({ canContinueOnboarding: true });
+const unfinished = makeAccount({ canContinueOnboarding: true });
 
 test.each<[string, Partial<UserRecord>, string, accounts: AccountRecord[]]>([
   ['without a PIN', {}, 'OnboardPush', []],
   ['without a PIN, with a promotion', promo, 'OnboardPromoDelight', []],
   ['with a PIN', { hasPin: true }, 'OnboardAccountCheckin', []],
   ['with a PIN and a promotion', { hasPin: true, ...promo }, 'OnboardPromoCheckin', []],
-  ['with an unfinished account', { hasPin: true, ...promo }, 'OnboardSelectAccountToContinue', [begun]],
+  ['with an unfinished account', { hasPin: true, ...promo }, 'OnboardSelectAccountToContinue', [unfinished]],
 ])('onboarding without a chosen account continues for an investor %s', (_, who, page, accounts) => {
   const { dispatch, route } = start(who, accounts);
   void dispatch(onboard.continue());
@@ -53,8 +53,8 @@ test.each([
 });
 
 test('an account of a given type is continued, opened or refused', async () => {
-  const begunRoth = makeAccount({ accountType: 'ira_roth', active: false, canContinueOnboarding: true });
-  const { dispatch, getState, route } = start({}, [makeAccount({ accountId: 'A2' }), begunRoth]);
+  const unfinishedRoth = makeAccount({ accountType: 'ira_roth', active: false, canContinueOnboarding: true });
+  const { dispatch, getState, route } = start({}, [makeAccount({ accountId: 'A2' }), unfinishedRoth]);
   void dispatch(onboard.createOrContinue('individual'));
   expect(alerts.mock.calls[0]![0]).toBe('Error creating account');
   void dispatch(onboard.createOrContinue('ira_traditional'));
@@ -65,12 +65,12 @@ test('an account of a given type is continued, opened or refused', async () => {
 
 test('the e-mail check continues once the service has answered', async () => {
   const { dispatch } = start({ isVerified: false });
-  const goOn = jest.fn();
-  await dispatch(onboard.checkVerificationEmail(goOn));
-  expect([alerts.mock.calls.length, goOn.mock.calls.length]).toEqual([1, 0]);
+  const onVerified = jest.fn();
+  await dispatch(onboard.checkVerificationEmail(onVerified));
+  expect([alerts.mock.calls.length, onVerified.mock.calls.length]).toEqual([1, 0]);
   answer({ 'GET /user/check-email': { success: false } });
-  await dispatch(onboard.checkVerificationEmail(goOn));
-  expect([alerts.mock.calls.length, goOn.mock.calls.length]).toEqual([2, 1]);
+  await dispatch(onboard.checkVerificationEmail(onVerified));
+  expect([alerts.mock.calls.length, onVerified.mock.calls.length]).toEqual([2, 1]);
 
   answer({ 'GET /user/resend-email': { success: true } });
   await dispatch(onboard.resendVerificationEmail({ skipAlert: true }));

@@ -128,8 +128,8 @@ class Onboard extends FlowBase<OnboardState> {
 
   createOrContinue(type: AccountType): Thunk<unknown> {
     return (dispatch, getState) => {
-      const begun = admin.getAccountsInOnboardingState(getState()).find((account) => account.accountType === type);
-      if (begun) return dispatch(this.continue(begun.accountId));
+      const unfinished = admin.getAccountsInOnboardingState(getState()).find((account) => account.accountType === type);
+      if (unfinished) return dispatch(this.continue(unfinished.accountId));
       if (admin.isValidNewAccountType(type, getState())) return dispatch(this.startAccountOpeningForOnboarding(type));
       return this.alert('Error creating account', `Please reach out to ${SUPPORT_EMAIL} if this issue persists`);
     };
@@ -161,14 +161,14 @@ class Onboard extends FlowBase<OnboardState> {
   checkVerificationEmail(callback?: () => unknown): Thunk<Promise<void>> {
     return async (dispatch, getState) => {
       if (isVerified(getState())) generalLogger.log('The e-mail is verified already');
-      else if (!(await dispatch(this.askIfVerified()))) return;
+      else if (!(await dispatch(this.checkIfVerified()))) return;
       if (callback) callback();
       else await dispatch(this.continue());
     };
   }
 
   /** Resolves to whether the service has answered. */
-  private askIfVerified(): Thunk<Promise<boolean>> {
+  private checkIfVerified(): Thunk<Promise<boolean>> {
     return async (dispatch) => {
       try {
         const reply: Reply | null = await inSession(GET('/user/check-email'));

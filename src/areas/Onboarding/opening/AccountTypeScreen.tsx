@@ -64,9 +64,9 @@ export const AccountTypeScreen = () => {
         <>
           {description ? <SimpleDescription text={description} /> : null}
           <List useDivider={false}>
-            {accountKinds.map((kind, place) => (
+            {accountKinds.map((kind, index) => (
               <View key={kind.value}>
-                {place > 0 && <Spacer.V spacing={5} />}
+                {index > 0 && <Spacer.V spacing={5} />}
                 <AccountCard
                   kind={kind}
                   hint={

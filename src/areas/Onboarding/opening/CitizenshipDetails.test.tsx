@@ -24,13 +24,13 @@ const open = async (citizenship?: Citizenship) => {
   const page = await renderPage(<CitizenshipDetails />, {
     reducers: { openAccount: (state = initial, action) => reducer(state, action) },
   });
-  const goOn = async () => {
+  const submit = async () => {
     const steps = page.opened.length;
     await user.press(row('Next'));
     await waitFor(() => expect(page.opened).toHaveLength(steps + 1));
     return page.store.getState().openAccount.citizenship;
   };
-  return { ...page, goOn };
+  return { ...page, submit };
 };
 
 const row = (name: string) => screen.getByRole('button', { name });
@@ -44,7 +44,7 @@ const chooseStatus = async (from: string, to: string) => {
 };
 
 test('a visa needs an expiry date in the future', async () => {
-  const { goOn } = await open();
+  const { submit } = await open();
   await chooseStatus('U.S. Citizen', 'Visa Holder');
   expect(isReady()).toBe(false);
   await typeExpiry('0101209');
@@ -61,27 +61,27 @@ test('a visa needs an expiry date in the future', async () => {
   }
   await typeExpiry('01022090');
   expect(isReady()).toBe(true);
-  expect(await goOn()).toMatchObject({ citizenship: 'visa', visaType: 'F1', visaExpiry: '2090-01-02' });
+  expect(await submit()).toMatchObject({ citizenship: 'visa', visaType: 'F1', visaExpiry: '2090-01-02' });
 });
 
 test('earlier answers are shown, also when another page has changed them', async () => {
-  const { goOn, store } = await open(visa);
+  const { submit, store } = await open(visa);
   expect(row('Visa Type, O-1')).toBeOnTheScreen();
   expect(isReady()).toBe(true);
-  expect(await goOn()).toEqual(visa);
+  expect(await submit()).toEqual(visa);
 
   await act(() => store.dispatch(openAccount.setCitizenship('greencard')));
   expect(row('Citizenship Status, Green Card Holder')).toBeOnTheScreen();
-  expect(await goOn()).toMatchObject({ citizenship: 'greencard', visaType: null, visaExpiry: null });
+  expect(await submit()).toMatchObject({ citizenship: 'greencard', visaType: null, visaExpiry: null });
 });
 
 test('unsaved choices outlive the lock', async () => {
-  const { lock, goOn } = await open();
+  const { lock, submit } = await open();
   await chooseStatus('U.S. Citizen', 'Visa Holder');
   await typeExpiry('01022090');
   await lock(true);
   await lock(false);
-  expect(await goOn()).toMatchObject({ citizenship: 'visa', visaExpiry: '2090-01-02' });
+  expect(await submit()).toMatchObject({ citizenship: 'visa', visaExpiry: '2090-01-02' });
 });
 
 test('an expired visa must be entered again', async () => {

@@ -41,11 +41,11 @@ const formOf = (record: Citizenship): Form => {
     expiry,
     accepted: null,
     error: '',
-    ...(expiry && judgeExpiry(expiry)),
+    ...(expiry && validateExpiry(expiry)),
   };
 };
 
-const judgeExpiry = (expiry: string): Partial<Form> => {
+const validateExpiry = (expiry: string): Partial<Form> => {
   const { isComplete, isValid, isLater } = checkExpiry(expiry);
   if (!isComplete) return { error: NOT_A_DATE };
   if (!isLater) return { error: 'Your visa cannot be expired.' };
@@ -96,7 +96,7 @@ export const CitizenshipDetails = () => {
   const [form, change] = useCitizenshipForm();
   const isVisa = form.status === 'visa';
   const [wasBlurred, setWasBlurred] = useState(false);
-  const isJudged = isVisa && (wasBlurred || form.expiry.length === 8);
+  const showsError = isVisa && (wasBlurred || form.expiry.length === 8);
   const isReady = !isVisa || (form.accepted !== null && !form.error);
   const submit = () =>
     dispatch(
@@ -106,7 +106,7 @@ export const CitizenshipDetails = () => {
   return (
     <AnswerForm
       title="Citizenship"
-      errors={isJudged ? [form.error] : []}
+      errors={showsError ? [form.error] : []}
       button={{ text: 'Next', status: isReady ? 'active' : 'disabled', onPress: submit }}
     >
       <Select
@@ -132,7 +132,7 @@ export const CitizenshipDetails = () => {
           <VelorInput_DEPRECATED.MaskedDOB
             value={form.expiry}
             inputProps={{ accessibilityLabel: 'Visa Expiration' }}
-            onChange={({ rawValue }) => change({ expiry: rawValue, ...judgeExpiry(rawValue) })}
+            onChange={({ rawValue }) => change({ expiry: rawValue, ...validateExpiry(rawValue) })}
             onLeave={() => setWasBlurred(form.expiry !== '')}
           />
         </>

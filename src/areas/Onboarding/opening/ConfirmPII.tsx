@@ -87,7 +87,7 @@ const otherRows = (profile: Profile): (Row | false | undefined)[] => {
 };
 
 // Same height as the editable rows, with the lock aligned to their pencil icons.
-const besidePencils = { paddingVertical: 20, paddingRight: 8 };
+const lockedRow = { paddingVertical: 20, paddingRight: 8 };
 
 /** Shows all personal answers for a last check before they are sent. */
 export const ConfirmPII = () => {
@@ -124,7 +124,7 @@ export const ConfirmPII = () => {
       }}
     >
       {identityRows(profile).map(drawRow)}
-      <LockedPhone phone={profile.phone} style={besidePencils} />
+      <LockedPhone phone={profile.phone} style={lockedRow} />
       {otherRows(profile).map((row) => row && drawRow(row))}
     </AnswerForm>
   );

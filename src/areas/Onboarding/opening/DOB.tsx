@@ -20,7 +20,7 @@ export const DOB = () => {
   const [{ birthday }, remember] = usePageMemory(begin);
   const [wasBlurred, setWasBlurred] = useState(false);
   const isComplete = birthday.length === 8;
-  const isJudged = isComplete || (wasBlurred && birthday !== '');
+  const showsError = isComplete || (wasBlurred && birthday !== '');
   const problem = findBirthdayProblem(validateBirthday(birthday), 'Please enter a valid date in MM/DD/YYYY format.');
   const submit = () => {
     if (isComplete && !problem) dispatch(openAccount.setBirthday(formatDateYearFirst(birthday)));
@@ -28,7 +28,7 @@ export const DOB = () => {
   return (
     <AnswerForm
       title="Your birthday"
-      errors={isJudged && problem ? [problem] : []}
+      errors={showsError && problem ? [problem] : []}
       button={{ text: 'Next', status: isComplete && !problem ? 'active' : 'disabled', onPress: submit }}
     >
       <VelorInput_DEPRECATED.MaskedDOB

@@ -32,7 +32,7 @@ export const CombinedDisclosures = () => {
   );
 };
 
-const noOrYes = [
+const yesNoAnswers = [
   { value: false, props: { title: 'No' } },
   { value: true, props: { title: 'Yes' } },
 ];
@@ -41,7 +41,11 @@ const disclosure = (question: string, answer: (applies: boolean) => StoreAction)
   function Disclosure() {
     const dispatch = useDispatch();
     return (
-      <VelorQuestion.Text question={question} answers={noOrYes} onAnswered={(applies) => dispatch(answer(applies))} />
+      <VelorQuestion.Text
+        question={question}
+        answers={yesNoAnswers}
+        onAnswered={(applies) => dispatch(answer(applies))}
+      />
     );
   };
 

@@ -49,10 +49,10 @@ const NewUserAgreements = ({ accountType }: { accountType: string }) => {
       <VelorText.BodyTwo color="text.secondary">
         By tapping “I agree” you acknowledge you are agreeing to our terms with an E-signature that is the legal
         equivalent of your manual signature:{' '}
-        {agreements.map(([title, href], place) => (
+        {agreements.map(([title, href], index) => (
           <Fragment key={title}>
             <VelorLink title={title} href={href} />
-            {separators.get(place) ?? ', '}
+            {separators.get(index) ?? ', '}
           </Fragment>
         ))}
         and that you are signing the consent for SSA to disclose your SSN Verification to {companyName} and Socure Inc.

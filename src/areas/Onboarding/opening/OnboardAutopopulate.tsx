@@ -5,7 +5,7 @@ import { hasPin } from '../../../core/user/selectors';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { openAccount } from './openAccount';
 
-const SHORTEST_WAIT = 3000;
+const MIN_WAIT = 3000;
 
 const titles = {
   waiting: 'Please wait while we gather your account information to help you sign up.',
@@ -20,7 +20,7 @@ export const OnboardAutopopulate = () => {
   const { isFetchingAutopopulate, hasAutopopulated } = useSelector((state) => state.openAccount);
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), SHORTEST_WAIT);
+    const timer = setTimeout(() => setIsReady(true), MIN_WAIT);
     return () => clearTimeout(timer);
   }, []);
 

@@ -29,7 +29,7 @@ export const UpdatedLegalAgreements = ({ legal, ...agreement }: AgreementProps &
     void track('user-declined-legal-agreements', { version: legal.version });
     dispatch(gotoHomeTab());
   };
-  const askWhetherSure = () =>
+  const confirmDecline = () =>
     showAlert(
       'Are you sure?',
       'Our updated terms of service enable us to bring you more products and features. Not agreeing may limit the functionality available to your account over time.',
@@ -42,16 +42,16 @@ export const UpdatedLegalAgreements = ({ legal, ...agreement }: AgreementProps &
       AppBar={
         <AppBar.CloseMultiRow
           title="Updates to our Legal Agreements and Terms of Service"
-          onClosePress={askWhetherSure}
+          onClosePress={confirmDecline}
         />
       }
     >
       <VelorParagraph spacing={4}>
         <VelorText.BodyTwo color="text.secondary">{legal.whatsNew || WHATS_NEW}</VelorText.BodyTwo>
         <VelorText.BodyOne color="text.secondary">
-          {documents.map(([title, href], place) => (
+          {documents.map(([title, href], index) => (
             <Fragment key={title}>
-              {place > 0 && '\n\n'}
+              {index > 0 && '\n\n'}
               <VelorLink title={title} href={href} />
             </Fragment>
           ))}

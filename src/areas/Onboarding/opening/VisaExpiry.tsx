@@ -15,7 +15,7 @@ export const VisaExpiry = () => {
   const [{ expiry }, remember] = usePageMemory(begin);
   const [wasBlurred, setWasBlurred] = useState(false);
   const { isComplete, isValid, isLater } = checkExpiry(expiry);
-  const isJudged = isComplete || (wasBlurred && expiry !== '');
+  const showsError = isComplete || (wasBlurred && expiry !== '');
   const errors = [
     isComplete && !isLater && 'Your visa cannot be expired.',
     !isValid && 'Please enter a valid date in MM/DD/YYYY format',
@@ -23,7 +23,7 @@ export const VisaExpiry = () => {
   return (
     <AnswerForm
       title="Visa Expiration"
-      errors={isJudged ? errors : []}
+      errors={showsError ? errors : []}
       button={{
         text: 'Next',
         status: isComplete && isValid && isLater ? 'active' : 'disabled',

@@ -51,7 +51,7 @@ test.each<[field: string, Page: ComponentType, typed: string]>([
 
 test.each<[name: string, Page: ComponentType]>([
   ['the page of the identity', IdentityDetails],
-  ['its own page, which had a former one', SSN],
+  ['its own page, where an earlier number was stored', SSN],
 ])('a typed Social Security number is asked for again after an unlock on %s', async (_, Page) => {
   const { lock } = await open(Page, { ssn: '123-45-6789' });
   await fireEvent.changeText(find('Social Security Number'), '987654321');

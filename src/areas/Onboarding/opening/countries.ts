@@ -11,10 +11,10 @@ export const findCountry = (cca2?: string | null): Country | null => {
   return cca2 && name ? { cca2, name } : null;
 };
 
-let inOrder: { label: string; value: Country }[] | undefined;
+let sortedOptions: { label: string; value: Country }[] | undefined;
 
 /** Picker options, sorted by name once: sorting is slow on phones. */
 export const countryAnswers = () =>
-  (inOrder ??= Object.entries(names)
+  (sortedOptions ??= Object.entries(names)
     .map(([cca2, name]) => ({ label: name, value: { cca2, name } }))
     .sort((a, b) => a.label.localeCompare(b.label, 'en')));

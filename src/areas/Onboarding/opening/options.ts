@@ -51,8 +51,8 @@ export const iraKinds: Option<'ira_traditional' | 'ira_roth'>[] = [
   },
 ];
 
-export const goalRetirementAges: Option[] = Array.from({ length: 55 }, (_, place) => {
-  const age = String(place + 45);
+export const goalRetirementAges: Option[] = Array.from({ length: 55 }, (_, index) => {
+  const age = String(index + 45);
   return { value: age, label: age };
 });
 

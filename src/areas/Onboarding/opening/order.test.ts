@@ -10,7 +10,7 @@ import { startOpening } from './testing';
 jest.mock('../../../platform/errorReporter');
 
 /** Random numbers that are the same in each run. */
-const dice = (seed: number) => {
+const createRandom = (seed: number) => {
   let state = seed + 1;
   return (sides: number) => {
     state = (state * 48_271) % 2_147_483_647;
@@ -32,48 +32,48 @@ const statuses: Citizenship[] = [
 ];
 
 /** Answers at random, goes back at times, and remembers the last answers. */
-const takeWalk = (seed: number) => {
-  const roll = dice(seed);
+const answerAtRandom = (seed: number) => {
+  const random = createRandom(seed);
   const { dispatch, getState, page } = startOpening();
-  const said: Record<string, unknown> = {};
+  const lastAnswers: Record<string, unknown> = {};
   const detail: Record<string, unknown> = {};
-  const say = <T>(what: string, value: T) => (said[what] = value) as T;
-  const text = () => `text ${roll(1000)}`;
+  const answer = <T>(what: string, value: T) => (lastAnswers[what] = value) as T;
+  const text = () => `text ${random(1000)}`;
 
   const decline = () => {
     for (const question of Object.keys(detail)) delete detail[question];
     return openAccount.declineDisclosures();
   };
-  const yesOrNo = (question: string, tell: (applies: boolean) => StoreAction) => {
-    const applies = roll(2) === 1;
+  const yesOrNo = (question: string, createAnswer: (applies: boolean) => StoreAction) => {
+    const applies = random(2) === 1;
     if (!applies) delete detail[question];
-    return tell(applies);
+    return createAnswer(applies);
   };
   const setPhone = (): StoreAction => {
-    dispatch(phoneVerification.setState('phoneNumber', say('phone', `555${roll(1e7)}`)));
+    dispatch(phoneVerification.setState('phoneNumber', answer('phone', `555${random(1e7)}`)));
     return phoneVerification.next();
   };
   const answers: Record<string, () => StoreAction> = {
-    OnboardCitizenshipDetails: () => openAccount.setEntireCitizenship(say('citizenship', statuses[roll(3)]!)),
+    OnboardCitizenshipDetails: () => openAccount.setEntireCitizenship(answer('citizenship', statuses[random(3)]!)),
     OnboardCitizenship: () => {
-      const { citizenship } = statuses[roll(3)]!;
-      say('citizenship', { ...statuses[0]!, citizenship });
+      const { citizenship } = statuses[random(3)]!;
+      answer('citizenship', { ...statuses[0]!, citizenship });
       return openAccount.setCitizenship(citizenship);
     },
     OnboardEmploymentDetails: () =>
-      roll(2)
-        ? openAccount.setEmploymentDetails('employed', say('employer', { jobTitle: text(), employerName: text() }))
-        : openAccount.setEmploymentDetails('retired', say('employer', null)),
+      random(2)
+        ? openAccount.setEmploymentDetails('employed', answer('employer', { jobTitle: text(), employerName: text() }))
+        : openAccount.setEmploymentDetails('retired', answer('employer', null)),
     Address: () => addressFlow.next(),
     AddressConfirm: () => {
       dispatch(
-        addressFlow.setAddress(say('address', { line1: text(), line2: '', city: 'A', state: 'OR', zipCode: '1' })),
+        addressFlow.setAddress(answer('address', { line1: text(), line2: '', city: 'A', state: 'OR', zipCode: '1' })),
       );
       return addressFlow.next();
     },
     VerifyPhone: () => phoneVerification.go('VerifyPhoneCode'),
     VerifyPhoneCode: setPhone,
-    OnboardDisclosures: () => (roll(3) ? openAccount.askDisclosures() : decline()),
+    OnboardDisclosures: () => (random(3) ? openAccount.askDisclosures() : decline()),
     OnboardControl: () => yesOrNo('controlPerson', (applies) => openAccount.setControlPerson(applies)),
     OnboardFirm: () => yesOrNo('firmAffiliation', (applies) => openAccount.setFirmAffiliation(applies)),
     OnboardPolitical: () => yesOrNo('politicalExposure', (applies) => openAccount.setPoliticalExposure(applies)),
@@ -83,8 +83,12 @@ const takeWalk = (seed: number) => {
     OnboardPoliticalDetail: () =>
       openAccount.setPoliticalExposureDetail((detail.politicalExposure = { organization: text(), family: [] })),
     OnboardIdentityDetails: () =>
-      openAccount.setIdentityDetails(say('ssn', text()), say('birthday', '1990-01-31'), said.phone as string),
-    OnboardSSN: () => openAccount.setSSN(say('ssn', text())),
+      openAccount.setIdentityDetails(
+        answer('ssn', text()),
+        answer('birthday', '1990-01-31'),
+        lastAnswers.phone as string,
+      ),
+    OnboardSSN: () => openAccount.setSSN(answer('ssn', text())),
   };
   const edits = [
     () => openAccount.editField('ssn'),
@@ -98,7 +102,7 @@ const takeWalk = (seed: number) => {
     const home = { line1: '1 Main Street', line2: '', city: 'Salem', state: 'OR', zipCode: '97301' };
     const autopopulateInfo = openAccount.getInputsFromProfile({ ...known, address: home }, getState());
     dispatch(openAccountAction({ type: 'SET_AUTOPOPULATE_INFO', autopopulateInfo, hasAutopopulated: true }));
-    Object.assign(said, { citizenship: statuses[0], employer: null, address: home, phone: known.phone });
+    Object.assign(lastAnswers, { citizenship: statuses[0], employer: null, address: home, phone: known.phone });
   }
   dispatch(openAccount.go('OnboardCitizenshipDetails'));
 
@@ -108,14 +112,14 @@ const takeWalk = (seed: number) => {
     dispatch(openAccount.setReachedConfirmationScreen(true));
     const { requiredDisclosures: required } = getState().openAccount;
     const profile = openAccount.getProfile(getState());
-    const citizenship = said.citizenship as Citizenship;
-    expect(profile).toMatchObject({ ssn: said.ssn, phone: said.phone, address: said.address });
+    const citizenship = lastAnswers.citizenship as Citizenship;
+    expect(profile).toMatchObject({ ssn: lastAnswers.ssn, phone: lastAnswers.phone, address: lastAnswers.address });
     expect([profile.citizenship, profile.birthCountry, profile.visaType]).toEqual([
       citizenship.citizenship,
       citizenship.birthCountry?.cca2,
       citizenship.visaType ?? undefined,
     ]);
-    expect(profile.employerInfo ?? null).toEqual(said.employer);
+    expect(profile.employerInfo ?? null).toEqual(lastAnswers.employer);
     expect(profile.disclosures ?? {}).toEqual(detail);
     const yes = [required.control, required.firm, required.political].filter(Boolean);
     expect(yes).toHaveLength(Object.keys(detail).length);
@@ -125,9 +129,9 @@ const takeWalk = (seed: number) => {
     const current = page();
     if (current === 'OnboardConfirmPII') check();
     if (current === 'OnboardVisaType') dispatch(openAccount.next());
-    else if (current === 'OnboardConfirmPII' && roll(3) === 0) dispatch(edits[roll(edits.length)]!());
-    else if ((roll(4) === 0 || current === 'OnboardConfirmPII') && getState().nav.routes.length > 2) {
-      for (let back = roll(6); back >= 0 && getState().nav.routes.length > 2; back--) {
+    else if (current === 'OnboardConfirmPII' && random(3) === 0) dispatch(edits[random(edits.length)]!());
+    else if ((random(4) === 0 || current === 'OnboardConfirmPII') && getState().nav.routes.length > 2) {
+      for (let back = random(6); back >= 0 && getState().nav.routes.length > 2; back--) {
         dispatch({ type: 'Navigation/BACK' });
       }
     } else if (current !== 'OnboardConfirmPII') dispatch(answers[current]!());
@@ -142,7 +146,7 @@ const takeWalk = (seed: number) => {
 };
 
 test('an application sends the last answers, however often they were changed', () => {
-  const seen = Array.from({ length: 400 }, (_, seed) => takeWalk(seed));
+  const seen = Array.from({ length: 400 }, (_, seed) => answerAtRandom(seed));
   expect(seen.reduce((sum, count) => sum + count, 0)).toBeGreaterThan(800);
 });
 

@@ -64,7 +64,7 @@ test('the list of accounts is checked after a lost response', async () => {
   expect(alerts).toHaveBeenCalledTimes(1);
   expect(page()).toBe('OnboardConfirmPII');
 
-  // Nothing may be sent while the list can't be loaded.
+  // No application may be sent while the list can't be loaded.
   const failing = answer({ 'POST /profile': opened });
   await dispatch(submitProfile());
   expect(failing.map(({ call }) => call)).toEqual(['GET /user/v2/accounts']);
@@ -166,15 +166,15 @@ test('missing answers are requested before anything is sent', async () => {
 test('earlier answers only prefill the newest application of the same investor', async () => {
   const { dispatch, getState } = fillIn();
   let reply: (answer: object) => void = jest.fn();
-  const ask = (type: 'ira_roth' | 'ira_traditional') => {
+  const openApplication = (type: 'ira_roth' | 'ira_traditional') => {
     answer({ 'GET /profile/autopopulate': new Promise<object>((resolve) => (reply = resolve)) });
     dispatch(openAccount.createNewAccount(type));
     return later().then(() => reply);
   };
   const profile = (phone: string) => ({ success: true, profile: { phone, citizenship: 'visa', birthCountry: 'XX' } });
 
-  const first = await ask('ira_roth');
-  const second = await ask('ira_traditional');
+  const first = await openApplication('ira_roth');
+  const second = await openApplication('ira_traditional');
   first(profile('1'));
   await later();
   expect(getState().openAccount).toMatchObject({ phone: '', isFetchingAutopopulate: true });
@@ -187,7 +187,7 @@ test('earlier answers only prefill the newest application of the same investor',
     citizenship: { citizenship: 'visa', birthCountry: null },
   });
 
-  const third = await ask('ira_roth');
+  const third = await openApplication('ira_roth');
   startSession();
   third(profile('3'));
   await later();

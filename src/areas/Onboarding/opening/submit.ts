@@ -17,7 +17,7 @@ import { confirmAccountDetails, openAccountScreens } from './openAccountState';
 import { isAddressMissing, isGoalAgeMissing, type Profile } from './profile';
 
 /** Timeout of the request, which has none of its own. */
-const LONGEST_WAIT = 60_000;
+const REQUEST_TIMEOUT = 60_000;
 
 const FOUND = 'found';
 
@@ -81,7 +81,7 @@ const findOpenedAccount = (): Thunk<Promise<string | undefined>> => async (dispa
   const areKnown = () => admin.getState('areAccountsKnown', getState());
   const getUnanswered = () => openAccount.getState('unanswered', getState());
   if (getUnanswered() || !areKnown()) await dispatch(admin.fetchAccounts());
-  if (!areKnown()) throw new Error('The accounts are not known');
+  if (!areKnown()) throw new Error('The accounts could not be loaded');
   const unanswered = getUnanswered();
   const opened = admin
     .getAccounts(getState())
@@ -117,7 +117,7 @@ const send =
     const accountsBefore = admin.getAccounts(getState()).map(({ accountId }) => accountId);
     try {
       const call = dispatch(openAccount.POST<{ accountId: string }>('/profile', { profile, skipSSNCheck }));
-      const reply = await promiseTimeout(LONGEST_WAIT, call);
+      const reply = await promiseTimeout(REQUEST_TIMEOUT, call);
       return judge(reply) === 'no' ? reply : accepted(reply);
     } catch (failure) {
       if (session !== currentSession()) throw failure;

@@ -11,7 +11,7 @@ import { accepted } from '../../../core/submission/judge';
 import { lostAnswerText } from '../../../core/submission/lostAnswer';
 import { MAY_TIME_OUT, SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { getUserSelector } from '../../../core/user/selectors';
-import { fetchFreshUser } from '../../Settings/shared/whatHolds';
+import { fetchFreshUser } from '../../Settings/shared/fetchSaved';
 import {
   names,
   phoneVerificationInitialState,
@@ -95,7 +95,7 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
   private isVerified(phone: string): Thunk<Promise<boolean>> {
     return async (dispatch, getState) => {
       if (this.getState('wasOnRecord', getState()))
-        throw new Error('Nobody can tell whether a number was verified anew');
+        throw new Error('The number was stored before, so it does not show whether the code was accepted');
       return isSameNumber((await dispatch(fetchFreshUser())).phone, phone);
     };
   }

@@ -19,7 +19,7 @@ const ERROR_MESSAGE = `Sorry, there was an error updating your investment profil
 
 export const MAY_BE_CHANGED = checkBeforeRetryText('your investment profile may be changed already');
 
-export const tellProfileFailure = (error: unknown) => {
+export const showProfileError = (error: unknown) => {
   if (error instanceof SessionEnded || isMFACancelledError(error)) return;
   showAlert('Investment Profile Error', fixedMessage(error, ERROR_MESSAGE));
 };
@@ -64,7 +64,7 @@ class RiskProfileClass extends FlowBase<RiskProfileState> {
         } catch (error) {
           if (error instanceof SessionEnded) return;
           generalLogger.error('Error updating risk profile', accountId, error);
-          tellProfileFailure(error);
+          showProfileError(error);
         }
         // Needed after a failure, too: the service may have saved the change.
         await logFailure(dispatch(admin.fetchProfiles()), 'The changed profile could not be loaded');

@@ -17,19 +17,19 @@ interface ScrubOptions {
   testID?: string;
 }
 
-const nowhere = -2;
+const NO_POINT = -2;
 
 /**
- * Follows a finger that moves over a chart from side to side. What moves with it reads the shared values; only a
- * change of point reaches the component. A vertical swipe is left to the page.
+ * Follows a finger that moves sideways over a chart. Animated parts read the shared values, so the component is only
+ * called when the finger reaches another point. Vertical swipes scroll the page.
  */
 export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub, onEnd, testID }: ScrubOptions) => {
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const isActive = useSharedValue(false);
-  const lastIndex = useSharedValue(nowhere);
+  const lastIndex = useSharedValue(NO_POINT);
   const isScrubbing = useRef(false);
-  const isGone = useRef(false);
+  const isUnmounted = useRef(false);
 
   const latest = useRef({ onStart, onScrub, onEnd });
   useLayoutEffect(() => {
@@ -37,7 +37,7 @@ export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub
   });
 
   const start = () => {
-    if (isGone.current) return;
+    if (isUnmounted.current) return;
     isScrubbing.current = true;
     latest.current.onStart?.();
   };
@@ -52,19 +52,19 @@ export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub
 
   // The gesture sends no end event if the chart unmounts during it.
   useLayoutEffect(() => {
-    isGone.current = false;
+    isUnmounted.current = false;
     return () => {
-      isGone.current = true;
+      isUnmounted.current = true;
       end();
     };
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  const follow = (place: { x: number; y: number }) => {
+  const follow = (point: { x: number; y: number }) => {
     'worklet';
-    x.value = place.x;
-    if (heightAt) y.value = heightAt(place.x);
-    const index = indexAt(place.x, place.y);
+    x.value = point.x;
+    if (heightAt) y.value = heightAt(point.x);
+    const index = indexAt(point.x, point.y);
     if (index === undefined || index === lastIndex.value) return;
     lastIndex.value = index;
     scheduleOnRN(scrub, index);
@@ -75,22 +75,22 @@ export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub
     enabled: isEnabled,
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
-    // Only the gesture's own setting lets the browser scroll the page by a touch that begins here.
+    // Lets browsers scroll the page vertically when a touch starts on the chart.
     touchAction: 'pan-y',
-    onActivate: (place) => {
+    onActivate: (point) => {
       'worklet';
       isActive.value = true;
       scheduleOnRN(start);
-      follow(place);
+      follow(point);
     },
-    onUpdate: (place) => {
+    onUpdate: (point) => {
       'worklet';
-      follow(place);
+      follow(point);
     },
     onDeactivate: () => {
       'worklet';
       isActive.value = false;
-      lastIndex.value = nowhere;
+      lastIndex.value = NO_POINT;
       scheduleOnRN(end);
     },
   } as PanGestureConfig);

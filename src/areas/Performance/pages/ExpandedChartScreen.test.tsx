@@ -26,7 +26,7 @@ const tapsOf = () =>
 
 const pan = (move: () => void) => act(async () => move());
 
-test('the balance is the latest again when the finger lifts, and scrubbing is told once', async () => {
+test('the latest balance returns when the finger lifts, and scrubbing is tracked once', async () => {
   await renderPage(Page, { params });
   await screen.findByText(/^\$.* Net Deposits$/);
   const latest = balance();

@@ -25,8 +25,8 @@ export const WithGift = ({ giftId = '', missing, children }: WithGiftProps) => {
   const dispatch = useDispatch();
   const isFocused = useNavigationFocus();
   const gift = useGiftById(giftId);
-  const { wasAsked, problem } = useFreshGifts({ isNeeded: !gift });
-  const isMissing = isFocused && !gift && wasAsked && !problem;
+  const { hasAnswered, problem } = useFreshGifts({ isNeeded: !gift });
+  const isMissing = isFocused && !gift && hasAnswered && !problem;
   useEffect(() => {
     if (!isMissing) return;
     giftsLogger.info(missing);

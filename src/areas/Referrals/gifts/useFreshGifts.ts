@@ -9,14 +9,14 @@ import { loadGifts } from './gifts';
 /** Loads the gifts each time the page is shown. `problem` is the message of a failed load. */
 export const useFreshGifts = ({ isNeeded = true } = {}) => {
   const dispatch = useDispatch();
-  const [state, setState] = useState<{ wasAsked: boolean; problem?: string }>({ wasAsked: false });
+  const [state, setState] = useState<{ hasAnswered: boolean; problem?: string }>({ hasAnswered: false });
   const load = async () => {
     try {
       await dispatch(loadGifts());
-      setState({ wasAsked: true });
+      setState({ hasAnswered: true });
     } catch (error) {
       if (error instanceof SessionEnded) return;
-      setState({ wasAsked: true, problem: messageToShow(error, NETWORK_MESSAGE) || NETWORK_MESSAGE });
+      setState({ hasAnswered: true, problem: messageToShow(error, NETWORK_MESSAGE) || NETWORK_MESSAGE });
     }
   };
   useRefreshWhenShown(load, isNeeded);

@@ -17,12 +17,12 @@ test.each<[string, object, object, boolean, RegExp]>([
   ['was not added', invited('lea'), invited('lea'), false, /check your network/],
   ['can’t be looked up', invited('lea'), lost, false, /may be added already/],
   ['has no earlier list to compare', lost, invited('lea'), false, /may be added already/],
-])('an added friend whose response was lost %s', async (_, before, after, isAdded, told) => {
+])('an added friend whose response was lost %s', async (_, before, after, isAdded, expectedMessage) => {
   const { dispatch } = createCoreStore({ referrals });
   answer({ [LIST]: before });
   await dispatch(fetchReferrals()).catch(() => {});
   answer({ [ADD]: lost, [LIST]: after });
   const { success, message = '' } = await dispatch(addReferral('tom@example.com'));
   expect(success).toBe(isAdded);
-  expect(message).toMatch(told);
+  expect(message).toMatch(expectedMessage);
 });

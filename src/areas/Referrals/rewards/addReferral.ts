@@ -22,9 +22,9 @@ const findAdded =
   (before: ReferralsRecord | null): Thunk<Promise<AddReply | null>> =>
   async (dispatch) => {
     const answer = before && (await dispatch(fetchReferrals()));
-    if (!answer) throw new Error('Nobody can tell who is new among the invited');
-    const known = invitedIn(before);
-    return invitedIn(answer.referrals).some((userId) => !known.includes(userId)) ? { success: true } : null;
+    if (!answer) throw new Error('Without both lists of referrals, a new one can’t be found');
+    const earlierIds = invitedIn(before);
+    return invitedIn(answer.referrals).some((userId) => !earlierIds.includes(userId)) ? { success: true } : null;
   };
 
 /** Adds a referral that the service has missed. Never throws: the result contains the error message. */

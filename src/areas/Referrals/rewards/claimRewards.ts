@@ -43,7 +43,7 @@ const markPending = (record: ReferralsRecord, rewardIds: string[]): ReferralsRec
 });
 
 /** Marks rewards as claimed at once, so that they can't be claimed again even if a later request fails. */
-const noteClaimed =
+const markClaimed =
   (rewardIds: string[]): Thunk =>
   (dispatch, getState) => {
     const record = getReferrals(getState());
@@ -54,7 +54,7 @@ const noteClaimed =
 const claimOne = async (rewardId: string, strategyKey: string) =>
   accepted(await POST(`/referrals/reward/${pathSegment(rewardId)}/claim`, { strategyKey }, SAFE_TO_RETRY));
 
-const forgetUnknown =
+const removeUnknown =
   (rewardIds: string[]): Thunk =>
   (dispatch, getState) => {
     const left = Object.entries(getState().referrals.unknown).filter(([id]) => !rewardIds.includes(id));
@@ -62,43 +62,43 @@ const forgetUnknown =
   };
 
 /** Looks up claims whose response was lost, and returns those that went through. The others stay in `unknown`. */
-const settleLost =
+const findLostClaims =
   (lost: string[], strategyKey: string): Thunk<Promise<string[]>> =>
   async (dispatch, getState) => {
     const sent = Object.fromEntries(lost.map((id) => [id, strategyKey]));
     dispatch(setReferrals({ unknown: { ...getState().referrals.unknown, ...sent } }));
     const claimed = await dispatch(findClaimed(lost)).catch(() => []);
     // A claim that was not found may still reach the service, so the next press looks it up again.
-    dispatch(forgetUnknown(claimed));
+    dispatch(removeUnknown(claimed));
     return claimed;
   };
 
-const tellClaimedBefore = () =>
+const showClaimedBefore = () =>
   showAlert('Your reward was claimed before', 'It was invested in the strategy that was chosen then.');
 
 const claim =
   (rewardIds: string[], strategyKey: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { unknown } = getState().referrals;
-    const asked = rewardIds.filter((id) => Object.hasOwn(unknown, id));
-    const known = asked.length ? await dispatch(findClaimed(asked)) : [];
-    const open = without(rewardIds, known);
-    const outcomes = await inSession(Promise.allSettled(open.map((id) => claimOne(id, strategyKey))));
+    const unanswered = rewardIds.filter((id) => Object.hasOwn(unknown, id));
+    const alreadyClaimed = unanswered.length ? await dispatch(findClaimed(unanswered)) : [];
+    const unclaimed = without(rewardIds, alreadyClaimed);
+    const outcomes = await inSession(Promise.allSettled(unclaimed.map((id) => claimOne(id, strategyKey))));
     const verdicts = outcomes.map((outcome) => (outcome.status === 'fulfilled' ? 'yes' : judge(outcome.reason)));
-    const those = (verdict: Verdict) => open.filter((_, place) => verdicts[place] === verdict);
-    const claimed = those('yes');
-    if (claimed.length + known.length) dispatch(noteClaimed([...claimed, ...known]));
+    const withVerdict = (verdict: Verdict) => unclaimed.filter((_, index) => verdicts[index] === verdict);
+    const claimed = withVerdict('yes');
+    if (claimed.length + alreadyClaimed.length) dispatch(markClaimed([...claimed, ...alreadyClaimed]));
 
-    const lost = those('unknown');
-    const found = lost.length ? await dispatch(settleLost(lost, strategyKey)) : [];
+    const lost = withVerdict('unknown');
+    const found = lost.length ? await dispatch(findLostClaims(lost, strategyKey)) : [];
     // The service also refuses rewards that were claimed in another tab.
-    const refused = those('no');
+    const refused = withVerdict('no');
     const elsewhere = refused.length ? await dispatch(findClaimed(refused)).catch(() => []) : [];
-    if (found.length + elsewhere.length) dispatch(noteClaimed([...found, ...elsewhere]));
+    if (found.length + elsewhere.length) dispatch(markClaimed([...found, ...elsewhere]));
     if (claimed.length && !lost.length && !refused.length) void logFailure(dispatch(fetchReferrals()));
 
-    dispatch(forgetUnknown([...claimed, ...known]));
-    if (elsewhere.length || known.some((id) => unknown[id] !== strategyKey)) tellClaimedBefore();
+    dispatch(removeUnknown([...claimed, ...alreadyClaimed]));
+    if (elsewhere.length || alreadyClaimed.some((id) => unknown[id] !== strategyKey)) showClaimedBefore();
     if (elsewhere.length < refused.length) throw new Error(CLAIM_FAILED);
     const failure = outcomes[verdicts.indexOf('unknown')];
     if (failure?.status === 'rejected' && found.length < lost.length)

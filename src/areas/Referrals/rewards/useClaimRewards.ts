@@ -37,11 +37,11 @@ export const useClaimRewards = (claimable: Reward[]) => {
   const rewards = ordered ?? claimable;
   const isBeingClaimed = useSelector((state) => isAnyBeingClaimed(state, idsOf(rewards)));
 
-  const noteOffered = useEffectEvent(() => {
+  const rememberOffered = useEffectEvent(() => {
     if (rewards.length) remember({ offered: idsOf(rewards) });
   });
   const ids = idsOf(rewards).join();
-  useEffect(() => noteOffered(), [ids]);
+  useEffect(() => rememberOffered(), [ids]);
 
   // Rewards can also be claimed elsewhere, or expire: then the page stays.
   const areClaimedElsewhere = useSelector(

@@ -9,7 +9,7 @@ jest.mock('../../../platform/Film', () => jest.requireActual('../../../platform/
 const image = (uri: string) => ({ assetUri: { default: uri } });
 const countPictures = () => screen.root!.queryAll(({ type }) => type.endsWith('ExpoImage')).length;
 
-test('the picture stands until the film plays, and comes back when it fails', async () => {
+test('the image is shown until the video plays, and again if the video fails', async () => {
   await renderPage(<HeaderImage icon={image('https://a.test/gift.png')} video={image('https://a.test/gift.mp4')} />);
   const film = films['https://a.test/gift.mp4']!;
   await act(() => film.report());

@@ -15,7 +15,7 @@ const ignore = () => {};
 export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
   const url = useSduiImageAssetUri(video);
   const isFocused = useNavigationFocus();
-  const isStill = useReducedMotion();
+  const hasReducedMotion = useReducedMotion();
   const [isPlayable, setIsPlayable] = useState(Boolean(url));
   const [hasStarted, setHasStarted] = useState(false);
   const [hasEnded, setHasEnded] = useState(false);
@@ -31,7 +31,7 @@ export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
   };
   const picture = <SduiImage imageAsset={icon} width={150} height={117.5} resizeMode="contain" style={styles.icon} />;
   if (!url) return picture;
-  const hasFilm = isPlayable && !isStill;
+  const hasFilm = isPlayable && !hasReducedMotion;
   return (
     <View style={styles.frame}>
       {!(hasFilm && hasStarted) && picture}

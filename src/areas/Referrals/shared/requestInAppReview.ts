@@ -2,13 +2,13 @@ import { storage } from '../../../platform/storage';
 import { askForStoreReview } from '../../../platform/storeReview';
 
 const LAST_REQUEST_KEY = '@velor:inAppReviewTime';
-const DAYS_BETWEEN = 31;
+const MIN_DAYS_BETWEEN = 31;
 
 const isDue = async () => {
   const lastRequest = await storage.getItem(LAST_REQUEST_KEY);
   if (lastRequest === null) return true;
   const limit = new Date();
-  limit.setDate(limit.getDate() - DAYS_BETWEEN);
+  limit.setDate(limit.getDate() - MIN_DAYS_BETWEEN);
   return new Date(lastRequest) < limit;
 };
 

@@ -15,12 +15,12 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { openNewAccount } from '../../Onboarding/shared/openNewAccount';
 import {
   describeRollover,
-  existingNotes,
+  openAccountNotes,
   type ExternalRetirementAccountType,
   getAccountOptions,
   isExternalRetirementAccountType,
   nameOfIra,
-  neededNotes,
+  newAccountNotes,
 } from '../neededAccounts';
 import { useTrackRolloverScreen } from '../pages/RolloverTopRow';
 import { continueRollover } from './continueRollover';
@@ -38,10 +38,10 @@ const ExistingAccounts = ({ accounts }: { accounts: AccountRecord[] }) => {
   const { getCoreAccount } = useGetCoreAccount();
   if (!accounts.length) return null;
   const describe = ({ accountId, accountType }: AccountRecord) => {
-    const known = getCoreAccount(accountId);
-    const total = known && getTotalAccountValue(known);
+    const coreAccount = getCoreAccount(accountId);
+    const total = coreAccount && getTotalAccountValue(coreAccount);
     const balance = typeof total === 'number' ? `Balance: ${numberFormat.formatAsDollars(total)}` : undefined;
-    return [balance, existingNotes[accountType]].filter(Boolean).join('\n');
+    return [balance, openAccountNotes[accountType]].filter(Boolean).join('\n');
   };
   return (
     <>
@@ -58,14 +58,14 @@ const useOptions = (type: ExternalRetirementAccountType) => {
   const { required } = describeRollover(type);
   const options = getAccountOptions(required, accounts);
   const ready = options.accountsReadyForRollover.map(({ accountType }) => accountType).join(', ');
-  const toOpen = options.accountsToOpen.join(', ');
+  const missingTypes = options.accountsToOpen.join(', ');
   useEffect(() => {
     generalLogger.log('RetirementRollover: Required Accounts: ', {
       requiredVelorRetirementAccountTypes: required.join(', '),
       accountsReadyForRollover: ready,
-      accountsToOpen: toOpen,
+      accountsToOpen: missingTypes,
     });
-  }, [required, ready, toOpen]);
+  }, [required, ready, missingTypes]);
   return options;
 };
 
@@ -86,7 +86,7 @@ const Confirmation = ({ type }: { type: ExternalRetirementAccountType }) => {
       >
         <Label text="Velor Accounts Needed" />
         {accountsToOpen.map((needed) => (
-          <OptionPanel key={needed} title={nameOfIra(needed)} description={neededNotes[needed]} />
+          <OptionPanel key={needed} title={nameOfIra(needed)} description={newAccountNotes[needed]} />
         ))}
         <ExistingAccounts accounts={existing} />
       </SelectorPage>
@@ -111,11 +111,11 @@ export const RolloverExpressAccountSelector = ({
   const dispatch = useDispatch();
   const type = navigation.getParam('externalRetirementAccountType');
   const isKnown = isExternalRetirementAccountType(type);
-  const askFirst = useEffectEvent(() =>
+  const openFirstQuestion = useEffectEvent(() =>
     dispatch(goto('FundingV3/IRA/RolloverExternalAccountSelector', {}, { replace: true })),
   );
   useEffect(() => {
-    if (!isKnown) askFirst();
+    if (!isKnown) openFirstQuestion();
   }, [isKnown]);
   return isKnown ? <Confirmation type={type} /> : null;
 };

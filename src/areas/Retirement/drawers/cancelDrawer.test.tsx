@@ -17,10 +17,16 @@ beforeEach(() => {
 const custom = (customActionId: string): UiAction => ({ __typename: 'CustomUiAction', customActionId, params: {} });
 
 test.each([
-  ['a cancelled transfer closes it', custom('CANCEL_ACATS_TRANSFER'), 1, [], 1],
-  ['the chat opens above it', custom('OPEN_CRM_CHAT'), 1, [], 0],
-  ['a page', { __typename: 'NavigateToScreenUiAction', destination: { screenId: 'Fees' } }, 0, ['Fees'], 0],
-] as const)('"Yes": %s', async (_, drawerAction, runs, pages, dismissals) => {
+  ['a canceled transfer closes the drawer', custom('CANCEL_ACATS_TRANSFER'), 1, [], 1],
+  ['the chat opens above the drawer', custom('OPEN_CRM_CHAT'), 1, [], 0],
+  [
+    'a page opens above the drawer',
+    { __typename: 'NavigateToScreenUiAction', destination: { screenId: 'Fees' } },
+    0,
+    ['Fees'],
+    0,
+  ],
+] as const)('"Yes" runs the action: %s', async (_, drawerAction, runs, pages, dismissals) => {
   const onDismiss = jest.fn();
   const drawerData = {
     drawerHeader: 'Cancel Transfer?',

@@ -7,7 +7,7 @@ import { retirement } from '../area';
 
 getGlobalDrawers.fill(() => retirement.drawers!);
 
-test('the warning about an earlier advice can lead to a rollover all the same', async () => {
+test('the warning about an earlier recommendation still allows another rollover', async () => {
   let drawers!: ReturnType<typeof useGlobalDrawer>;
   const Opener = () => {
     drawers = useGlobalDrawer();

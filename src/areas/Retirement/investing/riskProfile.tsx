@@ -6,7 +6,7 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { SelectableOptionList } from '../../../design/widgets/select/SelectableOptionList';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
-import { useMovingOn } from '../../Funding/shared/useMovingOn';
+import { useNavigating } from '../../Funding/shared/useNavigating';
 import { useRiskProfile } from '../../Funding/shared/useRiskProfile';
 
 const ROUTES = 'FundingV3/RolloverInvesting/RiskProfile';
@@ -22,7 +22,7 @@ const DocumentCheckIcon = () => <LineDrawing box={[104, 104]} shapes={documentCh
 
 export const RolloverInvestingRiskProfileIntroScreen = () => {
   const { navigateToNextScreen } = useFundingFlowContext();
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   return (
     <PageContainer name={`${ROUTES}/Intro`}>
       <Templates.Basic>
@@ -41,8 +41,8 @@ export const RolloverInvestingRiskProfileIntroScreen = () => {
           <VDLButton
             variant="primary"
             text="Update Financial Details"
-            loading={isMoving}
-            onPress={() => moveOn(navigateToNextScreen)}
+            loading={isNavigating}
+            onPress={() => navigate(navigateToNextScreen)}
           />
           <Spacer.V spacing={3} />
           <VelorText.Caption centered>Time to complete: Less than 1 min</VelorText.Caption>
@@ -115,7 +115,7 @@ export const RolloverInvestingRiskProfileTimeHorizonScreen = () => {
 export const RolloverInvestingRiskProfileRiskLevelScreen = () => {
   const { state, setState, navigateToNextScreen } = useFundingFlowContext();
   const { updating, updateProfile } = useRiskProfile(state.accountId);
-  const { isMoving, moveOn } = useMovingOn();
+  const { isNavigating, navigate } = useNavigating();
   const recommend = async () => {
     await updateProfile({ ...state.riskProfile });
     await navigateToNextScreen();
@@ -132,8 +132,8 @@ export const RolloverInvestingRiskProfileRiskLevelScreen = () => {
         <VDLButton
           variant="primary"
           text="Get Recommendation"
-          loading={updating || isMoving}
-          onPress={() => moveOn(recommend)}
+          loading={updating || isNavigating}
+          onPress={() => navigate(recommend)}
         />
       }
     />

@@ -24,7 +24,7 @@ import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContex
 type Provider = NonNullable<NonNullable<IraProvidersQuery['iraProviders']>['providers']>[number];
 
 /** Debounce time of the search, in milliseconds. */
-const PAUSE = 1000;
+const SEARCH_DELAY = 1000;
 
 const begin = () => ({ typed: '', searched: '' });
 
@@ -35,7 +35,7 @@ const useSearch = () => {
   const type = (text: string) => {
     remember({ typed: text });
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => remember({ searched: text }), PAUSE);
+    timer.current = setTimeout(() => remember({ searched: text }), SEARCH_DELAY);
   };
   return { typed, searched, type };
 };

@@ -3,7 +3,7 @@ import { lostAnswerText } from '../../../core/submission/lostAnswer';
 import type { RetirementType } from '../../../graphql/generated/schema';
 import { InnerBodySection } from '../sections/InnerBodySection';
 import { AccountRolloverInvestmentIntentBanner } from './AccountRolloverInvestmentIntentBanner';
-import { InputsOf } from './inputs';
+import { InputsProvider } from './inputs';
 import { hasTimeline, isOver } from './page';
 import { RolloverFooter } from './RolloverFooter';
 import { RolloverFailed, RolloverLoading, RolloverShell } from './RolloverShell';
@@ -38,11 +38,11 @@ export const IRARolloverBase = ({ retirementType, params, accountId = '', starts
     );
   }
   return (
-    <InputsOf params={params}>
+    <InputsProvider params={params}>
       <RolloverShell name="Rollover Base" page={page} footer={<RolloverFooter page={page} />}>
         {hasTimeline(page) && !isOver(page) && <AccountRolloverInvestmentIntentBanner accountId={accountId} />}
         <InnerBodySection bodySection={page.bodySection} />
       </RolloverShell>
-    </InputsOf>
+    </InputsProvider>
   );
 };

@@ -73,7 +73,7 @@ const useCancelAllocation = (accountId: string, onCanceled: () => void) => {
     const question = { query: AccountRolloverInvestmentIntentDocument, variables: { accountId } };
     const { data } = await client.query({ ...question, fetchPolicy: 'network-only' });
     const answer = data?.accountRolloverInvestmentIntent;
-    if (!answer) throw new Error('The service did not tell what becomes of a rollover');
+    if (!answer) throw new Error('The planned investment of the rollover could not be loaded');
     return answer.investmentIntent ? null : true;
   };
   return () =>

@@ -13,7 +13,7 @@ type RolloverTopRowProps = {
   helpButtonInfo?: RolloverPage['helpButtonInfo'];
 };
 
-const useTell = () => {
+const useTrackServerEvent = () => {
   const track = useTrackEvent();
   return (event?: Event | null) => {
     if (event?.eventName) void track(event.eventName, isJsonObject(event.properties) ? event.properties : {});
@@ -21,10 +21,10 @@ const useTell = () => {
 };
 
 const Help = ({ event }: { event: Event }) => {
-  const tell = useTell();
+  const trackServerEvent = useTrackServerEvent();
   const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
   const open = () => {
-    tell(event);
+    trackServerEvent(event);
     onOpenCRM();
   };
   return (
@@ -42,20 +42,20 @@ export const useTrackRolloverScreen = () =>
 /** Exit and help buttons, if the service sends them. */
 export const RolloverTopRow = ({ exitButtonInfo, helpButtonInfo }: RolloverTopRowProps) => {
   useTrackRolloverScreen();
-  const tell = useTell();
+  const trackServerEvent = useTrackServerEvent();
   const goBack = useGoBack();
   const goHome = useForceGoHome();
   const help = helpButtonInfo && <Help event={helpButtonInfo.analyticsEvent} />;
   if (!exitButtonInfo) return help ? <AppBar.Empty flex="end">{help}</AppBar.Empty> : null;
 
   const { exitScreenType, analyticsEvent } = exitButtonInfo;
-  const leaveBy = (leave: () => void) => () => {
-    tell(analyticsEvent);
+  const trackAndLeave = (leave: () => void) => () => {
+    trackServerEvent(analyticsEvent);
     leave();
   };
   return exitScreenType === 'GO_HOME' ? (
-    <AppBar.CloseRow onClosePress={leaveBy(goHome)} CTA={help} />
+    <AppBar.CloseRow onClosePress={trackAndLeave(goHome)} CTA={help} />
   ) : (
-    <AppBar.BackRow onBackPress={leaveBy(goBack)} CTA={help} />
+    <AppBar.BackRow onBackPress={trackAndLeave(goBack)} CTA={help} />
   );
 };

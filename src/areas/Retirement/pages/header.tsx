@@ -21,14 +21,14 @@ const Picture = ({
   size,
   left,
   top = 0,
-  place,
-}: Record<'size' | 'left' | 'place', number> & { image: ServerImage; top?: number }) => {
+  index,
+}: Record<'size' | 'left' | 'index', number> & { image: ServerImage; top?: number }) => {
   const uri = useSduiImageAssetUri(image);
   return (
     <VelorCircle
       source={uri ? { uri } : undefined}
       size={size}
-      style={{ transform: [{ translateX: -left }, { translateY: top }], zIndex: place }}
+      style={{ transform: [{ translateX: -left }, { translateY: top }], zIndex: index }}
     />
   );
 };
@@ -39,12 +39,12 @@ export const IRARolloverHeaderIcons = ({ headerIcons }: { headerIcons?: HeaderIc
   const { diameter, step, drop } = sizes[size ?? 'LARGE'];
   return (
     <View aria-hidden style={styles.icons}>
-      {icons.map((image, place) => (
-        // oxlint-disable-next-line react/no-array-index-key -- the same picture can stand there twice
-        <Picture key={place} image={image} size={diameter} left={place * step} place={place} />
+      {icons.map((image, index) => (
+        // oxlint-disable-next-line react/no-array-index-key -- the same picture can appear twice
+        <Picture key={index} image={image} size={diameter} left={index * step} index={index} />
       ))}
       {accentIcon && (
-        <Picture image={accentIcon} size={diameter * MARK} left={icons.length * step} top={drop} place={icons.length} />
+        <Picture image={accentIcon} size={diameter * MARK} left={icons.length * step} top={drop} index={icons.length} />
       )}
     </View>
   );

@@ -12,68 +12,74 @@ import type { RolloverPage, SectionOf } from './page';
 
 type Input = { text: string; wasChanged: boolean; hasError: boolean };
 
-type Given = {
+type InitialInputs = {
   /** Flow values of the page. Other values start with empty inputs. */
   scope: string;
   /** Inputs from an earlier page. */
   texts: Record<string, string>;
 };
 
-const GivenContext = createContext<Given>({ scope: '', texts: {} });
+const InitialInputsContext = createContext<InitialInputs>({ scope: '', texts: {} });
 
-const fieldsThatGoOn = ['rolloverAccountNumber', 'rolloverNameOnAccount'];
+const keptFields = ['rolloverAccountNumber', 'rolloverNameOnAccount'];
 
 const readTexts = (params: unknown) => {
-  const known = isJsonObject(params) && isJsonObject(params.rolloverAccountInfo) ? params.rolloverAccountInfo : {};
+  const accountInfo =
+    isJsonObject(params) && isJsonObject(params.rolloverAccountInfo) ? params.rolloverAccountInfo : {};
   return Object.fromEntries(
-    fieldsThatGoOn.flatMap((field) => {
-      const text = textOf(known[field]);
+    keptFields.flatMap((field) => {
+      const text = textOf(accountInfo[field]);
       return text === undefined ? [] : [[field, text]];
     }),
   );
 };
 
-export const InputsOf = ({ params, children }: PropsWithChildren<{ params?: unknown }>) => {
+export const InputsProvider = ({ params, children }: PropsWithChildren<{ params?: unknown }>) => {
   const scope = JSON.stringify(params ?? {});
-  const given = useMemo(() => ({ scope, texts: readTexts(JSON.parse(scope)) }), [scope]);
-  return <GivenContext value={given}>{children}</GivenContext>;
+  const initial = useMemo(() => ({ scope, texts: readTexts(JSON.parse(scope)) }), [scope]);
+  return <InitialInputsContext value={initial}>{children}</InitialInputsContext>;
 };
 
-const keyOf = ({ scope }: Given, id: string) => `${id} ${scope}`;
+const keyOf = ({ scope }: InitialInputs, id: string) => `${id} ${scope}`;
 
 export const useInput = (id: string) => {
-  const given = useContext(GivenContext);
-  const first = given.texts[id] ?? '';
+  const initial = useContext(InitialInputsContext);
+  const first = initial.texts[id] ?? '';
   const begin = useCallback((): Input => ({ text: first, wasChanged: false, hasError: false }), [first]);
-  return usePageMemory(begin, { key: keyOf(given, id) });
+  return usePageMemory(begin, { key: keyOf(initial, id) });
 };
 
 const inputRowsOf = ({ bodySection }: RolloverPage) =>
   (bodySection ?? []).filter((section): section is SectionOf<'InputRow'> => section.__typename === 'InputRow');
 
-const readInputs = ({ pageMemory }: StoreState, pageKey: string, given: Given, rows: SectionOf<'InputRow'>[]) =>
+const readInputs = (
+  { pageMemory }: StoreState,
+  pageKey: string,
+  initial: InitialInputs,
+  rows: SectionOf<'InputRow'>[],
+) =>
   rows.map((row) => {
-    const kept = pageMemory.pages[pageKey]?.[keyOf(given, row.id)] as Input | undefined;
-    return { row, text: kept?.text ?? given.texts[row.id] ?? '', wasChanged: kept?.wasChanged ?? false };
+    const kept = pageMemory.pages[pageKey]?.[keyOf(initial, row.id)] as Input | undefined;
+    return { row, text: kept?.text ?? initial.texts[row.id] ?? '', wasChanged: kept?.wasChanged ?? false };
   });
 
 /** Whether all inputs are valid, and a function that reads them. */
 export const useInputs = (page: RolloverPage) => {
   const { getState } = useStore();
-  const given = useContext(GivenContext);
+  const initial = useContext(InitialInputsContext);
   const pageKey = useNavigation().state.key;
   const rows = useMemo(() => inputRowsOf(page), [page]);
   const isComplete = useSelector((state) => {
-    const inputs = readInputs(state, pageKey, given, rows);
+    const inputs = readInputs(state, pageKey, initial, rows);
     return inputs.some(({ wasChanged }) => wasChanged)
       ? inputs.every(({ row, text }) => isValidInput(row, text))
       : (page.primaryCta?.isEnabled ?? true);
   });
   // Leave out untouched empty fields: the page's action may already contain a value.
   const read = () => ({
-    ...given.texts,
+    ...initial.texts,
     ...Object.fromEntries(
-      readInputs(getState(), pageKey, given, rows).flatMap(({ row, text, wasChanged }) =>
+      readInputs(getState(), pageKey, initial, rows).flatMap(({ row, text, wasChanged }) =>
         text || wasChanged ? [[row.id, text]] : [],
       ),
     ),

@@ -17,7 +17,7 @@ We'll take care of the rest and keep you updated every step of the way.`;
 export const RolloverDirectIRA = () => {
   const dispatch = useDispatch();
   const goHome = useForceGoHome();
-  const write = () => {
+  const writeEmail = () => {
     void dispatch(openLink(MAIL_TO_ROLLOVER_EMAIL));
     goHome();
   };
@@ -25,7 +25,7 @@ export const RolloverDirectIRA = () => {
     <SimplePage
       title="Partial transfers still require a personal touch."
       Body={<Markdown>{text}</Markdown>}
-      button={{ type: 'Primary', active: true, text: 'Email Us', onPress: write }}
+      button={{ type: 'Primary', active: true, text: 'Email Us', onPress: writeEmail }}
     />
   );
 };

@@ -50,13 +50,13 @@ const RolloverMismatchContent = ({ accountType, accountLabel, ira }: ContentProp
   const needed = getNeededType({ rolloverType, accountType, openTypes });
   const name = getPrettyAccountType(needed);
   const canSwitch = openTypes.includes(needed);
-  const ways = {
+  const solutions = {
     open: () => dispatch(openNewAccount(needed)),
     switch: () => dispatch(goto('FundingV3/AccountPicker')),
     choose: () => dispatch(goto('FundingV3/IRA/FundingType')),
   };
   return (
-    <QuestionPage<keyof typeof ways>
+    <QuestionPage<keyof typeof solutions>
       question={
         rolloverType === 'mixed'
           ? `To roll over mixed funds, create a ${name}.`
@@ -74,7 +74,7 @@ const RolloverMismatchContent = ({ accountType, accountLabel, ira }: ContentProp
           : { value: 'open', props: { title: `Open a ${name}` } },
         { value: 'choose', props: { title: 'Choose different funding source' } },
       ]}
-      onAnswered={(way) => void ways[way]()}
+      onAnswered={(solution) => void solutions[solution]()}
     />
   );
 };

@@ -99,7 +99,7 @@ export const RolloverExecutionType = () => (
   />
 );
 
-const most = numberFormat.formatAsDollars(DEFAULT_LIMITS.ira.maximumACH, 0);
+const dailyLimit = numberFormat.formatAsDollars(DEFAULT_LIMITS.ira.maximumACH, 0);
 
 export const RolloverIndirect = () => (
   <QuestionPage
@@ -120,7 +120,7 @@ export const RolloverIndirect = () => (
       answer(
         'ach' as const,
         'ACH Transfer',
-        `Only permitted for indirect rollovers up to ${most} (our daily limit for ACH transfers).`,
+        `Only permitted for indirect rollovers up to ${dailyLimit} (our daily limit for ACH transfers).`,
       ),
       answer(
         'wire' as const,

@@ -10,9 +10,9 @@ export const RolloverEmail = () => <VelorLink title={ROLLOVER_EMAIL} href={MAIL_
 /** Text of a page, in paragraphs. */
 export const Paragraphs = ({ children }: { children: ReactNode[] }) => (
   <VelorParagraph>
-    {children.map((paragraph, place) => (
-      // oxlint-disable-next-line react/no-array-index-key -- they never change places
-      <VelorText.BodyOne key={place} color="text.secondary">
+    {children.map((paragraph, index) => (
+      // oxlint-disable-next-line react/no-array-index-key -- the paragraphs never change their order
+      <VelorText.BodyOne key={index} color="text.secondary">
         {paragraph}
       </VelorText.BodyOne>
     ))}

@@ -27,7 +27,7 @@ export const checklist = {
   ],
 } satisfies { box: typeof box; shapes: Shape[] };
 
-/** A nest egg that has found its place. */
+/** Egg in a nest, with a check mark. */
 export const approved = {
   box,
   shapes: [
@@ -38,7 +38,7 @@ export const approved = {
   ],
 } satisfies typeof checklist;
 
-/** Somebody looks closely. */
+/** Document under a magnifying glass. */
 export const inReview = {
   box,
   shapes: [
@@ -51,7 +51,7 @@ export const inReview = {
   ],
 } satisfies typeof checklist;
 
-/** A signpost that points back. */
+/** Signpost with two directions. */
 export const notRecommended = {
   box,
   shapes: [
@@ -62,7 +62,7 @@ export const notRecommended = {
   ],
 } satisfies typeof checklist;
 
-/** A statement on its way up. */
+/** Document with an upload arrow. */
 export const upload = {
   box,
   shapes: [

@@ -64,8 +64,8 @@ const Descriptions = ({ title, body }: { title: string | null; body: Description
       {/* The values may include the number and the owner's name of the external account. */}
       <FullStoryView exclude>
         <BorderedBox style={styles.descriptions}>
-          {body.map((row, place) => (
-            <Description key={`${place} ${row.key}`} row={row} />
+          {body.map((row, index) => (
+            <Description key={`${index} ${row.key}`} row={row} />
           ))}
         </BorderedBox>
       </FullStoryView>

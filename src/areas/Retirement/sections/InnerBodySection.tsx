@@ -26,9 +26,9 @@ const isKnown = ({ __typename }: BodySection) => Object.hasOwn(registry, __typen
 
 export const InnerBodySection = ({ bodySection }: { bodySection?: BodySection[] | null }) => (
   <View style={styles.sections}>
-    {bodySection?.filter(isKnown).map((section, place) => (
+    {bodySection?.filter(isKnown).map((section, index) => (
       <ServerSection
-        key={`${place} ${section.__typename}`}
+        key={`${index} ${section.__typename}`}
         section={section}
         registry={registry}
         feature="rollover"

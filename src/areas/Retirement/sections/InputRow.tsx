@@ -15,8 +15,8 @@ export const InputRow = ({ section }: { section: SectionOf<'InputRow'> }) => {
     (typed) => formatTextInput(section, typed),
     (formatted) => {
       // Show no error for a number that is still being typed.
-      const mayBeWrong = id !== NAME && (hasError || formatted.length === length);
-      remember({ text: formatted, wasChanged: true, hasError: mayBeWrong && !isValidInput(section, formatted) });
+      const showsError = id !== NAME && (hasError || formatted.length === length);
+      remember({ text: formatted, wasChanged: true, hasError: showsError && !isValidInput(section, formatted) });
     },
   );
   return (

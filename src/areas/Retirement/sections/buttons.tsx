@@ -33,9 +33,9 @@ export const BoxButtonGridSection = ({ section: { body } }: { section: SectionOf
   if (!body?.length) return null;
   return (
     <View>
-      {body.map(({ boxButtonTitle, boxButtonSubtitle, calloutsGrid, action }, place) => (
+      {body.map(({ boxButtonTitle, boxButtonSubtitle, calloutsGrid, action }, index) => (
         <BoxButton
-          key={`${place} ${boxButtonTitle}`}
+          key={`${index} ${boxButtonTitle}`}
           title={boxButtonTitle ?? ''}
           subtitle={boxButtonSubtitle ?? undefined}
           active={!isBusy(action)}

@@ -14,13 +14,13 @@ const patterns = new Map<string, RegExp | null>();
 
 /** An invalid pattern from the service is reported, and the field accepts any text. */
 const patternOf = (regex: string) => {
-  const known = patterns.get(regex);
-  if (known !== undefined) return known;
+  const cached = patterns.get(regex);
+  if (cached !== undefined) return cached;
   let pattern: RegExp | null = null;
   try {
     pattern = new RegExp(regex);
   } catch {
-    throwErrorSafe(new Error('The pattern of an input row can not be used'));
+    throwErrorSafe(new Error('The pattern of an input row is invalid'));
   }
   patterns.set(regex, pattern);
   return pattern;

@@ -18,8 +18,8 @@ export const useTextColor = () => {
 /** List of benefits, each with an icon. */
 export const CalloutItems = ({ items }: { items: readonly Callout[] }) => {
   const colorOf = useTextColor();
-  return items.map(({ icon, title, subtitle }, place) => (
-    <View key={`${place} ${title?.text}`} style={styles.row}>
+  return items.map(({ icon, title, subtitle }, index) => (
+    <View key={`${index} ${title?.text}`} style={styles.row}>
       {icon && <SduiImage imageAsset={icon} width={24} height={24} style={styles.icon} />}
       <View style={styles.texts}>
         <VelorText.SubtitleTwo overrideColor={colorOf(title)}>{title?.text}</VelorText.SubtitleTwo>

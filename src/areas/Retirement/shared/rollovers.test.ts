@@ -5,9 +5,9 @@ import { fundingV3Reducer, setFundingState } from '../../Funding/shared/fundingS
 import { submitACATSTransfer } from './rollovers';
 
 test.each([
-  ['the account of the page in front', 'roth', 'roth'],
-  ['that of the last flow, when the page is about nobody’s account', 'foreign', 'traditional'],
-])('a rollover goes on with %s', (_, shown, expected) => {
+  ['the account of the current page', 'roth', 'roth'],
+  ['the account of the last flow if the page names an unknown one', 'foreign', 'traditional'],
+])('a rollover continues with %s', (_, shown, expected) => {
   const { dispatch, getState } = createCoreStore({ fundingV3: fundingV3Reducer });
   const accounts = ['roth', 'traditional'].map((accountId) => makeAccount({ accountId }));
   dispatch(admin.setState('accounts', accounts));

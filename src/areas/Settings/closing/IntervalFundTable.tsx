@@ -24,8 +24,8 @@ export const IntervalFundTable = ({ strategyColumnName, nextWithdrawalColumnName
     </Row.SpaceBetween>
     <Spacer.V spacing={2} />
     <Divider />
-    {rows?.map(({ displayName, amount, nextWithdrawalDate }, place) => (
-      <View key={place}>
+    {rows?.map(({ displayName, amount, nextWithdrawalDate }, index) => (
+      <View key={index}>
         <Row.SpaceBetween style={[styles.row, styles.fund]}>
           <View style={styles.name}>
             <VelorText.SubtitleOne>{displayName}</VelorText.SubtitleOne>

@@ -40,14 +40,14 @@ type RestrictionsDrawerProps = { show: boolean; onDismiss: () => void; closeAnyw
 /** Offers stock restrictions to users who would close their account because of certain stocks. */
 const RestrictionsDrawer = ({ show, onDismiss, closeAnyway }: RestrictionsDrawerProps) => {
   const dispatch = useDispatch();
-  const askSupport = () => void logFailure(dispatch(openChatWindow()));
+  const openSupportChat = () => void logFailure(dispatch(openChatWindow()));
   return (
     <Drawer.Short
       show={show}
       onDismiss={onDismiss}
       footer={
         <>
-          <Buttons.Primary active text="Contact Support" onPress={askSupport} />
+          <Buttons.Primary active text="Contact Support" onPress={openSupportChat} />
           <Spacer.V spacing={3} />
           <Buttons.Alternate text="Close Account Anyway" onPress={closeAnyway} />
         </>

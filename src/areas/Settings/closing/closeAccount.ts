@@ -176,13 +176,13 @@ class CloseAccount extends FlowBase<CloseAccountState> {
   closeAccount(page: 'close/start' | 'close/confirm'): Thunk<Promise<void>> {
     return (dispatch, getState) =>
       submitOnce(async () => {
-        const { selectedAccountId: accountId, selectedBank: bank, accepted: isClosed } = getState().closeAccount;
-        if (isClosed || this.getCurrentScreen(getState()) !== page) return;
+        const { selectedAccountId: accountId, accepted: isOver } = getState().closeAccount;
+        if (isOver || this.getCurrentScreen(getState()) !== page) return;
         if (!accountId) {
           refuseWithoutAccount();
           return;
         }
-        const accepted = await dispatch(sendClosing(this.setState('accepted', { bank })));
+        const accepted = await dispatch(sendClosing((closed) => this.setState('accepted', closed)));
         if (!accepted) return;
         dispatch(markClosed(accountId));
         dispatch(selectOpenAccount(accountId));

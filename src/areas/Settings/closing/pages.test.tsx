@@ -24,9 +24,9 @@ const setUp = async (
 ) => {
   const backend = createBackend();
   const calls = answer({ [`POST /account/${selectedAccountId}/liquidate/undefined`]: { success: true } });
-  const known = { ...admin.defaultState, ...storedAccounts(backend, signedInAs) };
+  const initialState = { ...admin.defaultState, ...storedAccounts(backend, signedInAs) };
   const chosen = { ...closeAccount.defaultState, selectedAccountId };
-  const followedBy: string[] = [];
+  const openedPages: string[] = [];
   const at: NavState = { key: 'root', index: 0, routes: [{ key: 'home', routeName }] };
   const render = (control: (controls: typeof backend.controls) => void = () => {}) => {
     control(backend.controls);
@@ -36,20 +36,20 @@ const setUp = async (
       reducers: {
         nav: (state: NavState = at, action) => {
           const { type, ...move } = action as NavAction;
-          if (type.startsWith('Navigation/') && 'routeName' in move) followedBy.push(String(move.routeName));
+          if (type.startsWith('Navigation/') && 'routeName' in move) openedPages.push(String(move.routeName));
           return state;
         },
-        admin: (state = known, action) => admin.reducer(state, action),
+        admin: (state = initialState, action) => admin.reducer(state, action),
         closeAccount: (state = chosen, action) => closeAccount.reducer(state, action),
       },
     });
   };
   const requests = () => calls.filter(({ call }) => call.includes('/liquidate/'));
-  return { render, followedBy, requests };
+  return { render, openedPages, requests };
 };
 
 test('an account is closed without further steps only while the service reports it as empty', async () => {
-  const { render, followedBy, requests } = await setUp(CloseStart, 'close/start', 'L3');
+  const { render, openedPages, requests } = await setUp(CloseStart, 'close/start', 'L3');
   const { unmount } = await render((controls) => controls.setFault('Accounts', { html: 503 }));
   const press = async () => {
     const button = await screen.findByRole('button', { name: 'Close Account' });
@@ -57,19 +57,19 @@ test('an account is closed without further steps only while the service reports 
     await userEvent.press(button);
   };
   await press();
-  expect([followedBy, requests()]).toEqual([['close/ira-reason'], []]);
+  expect([openedPages, requests()]).toEqual([['close/ira-reason'], []]);
   await unmount();
 
   await render((controls) => controls.release());
   await press();
-  await waitFor(() => expect(followedBy).toEqual(['close/ira-reason', 'close/success']));
+  await waitFor(() => expect(openedPages).toEqual(['close/ira-reason', 'close/success']));
   expect(requests()).toHaveLength(1);
 });
 
 test('only an empty account can be closed without a bank', async () => {
   const withMoney = await setUp(CloseConfirm, 'close/confirm', 'L1');
   const { unmount } = await withMoney.render();
-  await waitFor(() => expect(withMoney.followedBy).toEqual(['close/select']));
+  await waitFor(() => expect(withMoney.openedPages).toEqual(['close/select']));
   await unmount();
 
   const empty = await setUp(CloseConfirm, 'close/confirm', 'L3');
@@ -84,7 +84,7 @@ test('only an empty account can be closed without a bank', async () => {
   controls!.release();
   await screen.findByText(/^Since no investments have been made/);
   await userEvent.press(screen.getByText('Continue'));
-  await waitFor(() => expect(empty.followedBy).toEqual(['close/success']));
+  await waitFor(() => expect(empty.openedPages).toEqual(['close/success']));
   expect([withMoney.requests(), empty.requests()]).toEqual([[], [expect.anything()]]);
 });
 

@@ -113,9 +113,9 @@ export const IRAContributions = () => {
               />
             </Row.SpaceBetween>
             <Spacer.V spacing={5} />
-            {years.map((row, place) => (
+            {years.map((row, index) => (
               <Fragment key={row.year}>
-                {place > 0 && <Divider verticalSpacing={5} />}
+                {index > 0 && <Divider verticalSpacing={5} />}
                 <ContributionYearRow {...row} />
               </Fragment>
             ))}

@@ -13,10 +13,10 @@ jest.mock('../../../platform/pushPermission', () => ({
   createPushChannel: jest.fn(),
 }));
 
-let mockFollow: (previous: string, next: string) => void;
+let mockListener: (previous: string, next: string) => void;
 jest.mock('../../../platform/appState', () => ({
-  useAppStateChange: (follow: typeof mockFollow) => {
-    mockFollow = follow;
+  useAppStateChange: (follow: typeof mockListener) => {
+    mockListener = follow;
   },
 }));
 
@@ -35,7 +35,7 @@ const open = async (notificationGroupId?: string, backend = createBackend()) => 
 });
 
 /** Simulates the return from the phone's settings. */
-const returnToApp = () => act(async () => mockFollow('background', 'active'));
+const returnToApp = () => act(async () => mockListener('background', 'active'));
 
 test('a permission that changes while the page is open is reported, and reported again after a failure', async () => {
   allow(false);

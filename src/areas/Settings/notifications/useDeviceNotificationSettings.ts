@@ -32,7 +32,7 @@ export const useDeviceNotificationSettings = () => {
     }
   };
   // A failed report leaves the state unchanged, so the next reading retries it.
-  const update = () => void logFailure(read(), 'The permission for notifications was not read');
+  const update = () => void logFailure(read(), 'The notification permission could not be read');
   const updateOnChange = useEffectEvent(update);
 
   useEffect(() => {

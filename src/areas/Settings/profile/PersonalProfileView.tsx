@@ -13,7 +13,7 @@ import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
 import { useOnReturn } from '../../../navigation/hooks';
 import { usePermitted } from '../../Onboarding/shared/identity/usePermitted';
-import { fetchFreshProfiles, fetchFreshUser } from '../shared/whatHolds';
+import { fetchFreshProfiles, fetchFreshUser } from '../shared/fetchSaved';
 import { addressOf, addressText } from './address';
 import { RowItem } from './RowItem';
 
@@ -30,7 +30,7 @@ export const PersonalProfileView = ({ profile }: { profile: ProfileRecord }) => 
   // Refetches, because a change may have been saved although its response was lost.
   useOnReturn(() => void logFailure(Promise.all([dispatch(fetchFreshUser()), dispatch(fetchFreshProfiles())])));
 
-  const askForHelp = () => {
+  const openFaq = () => {
     void track('clicked-need-help', { pageName: 'Profile' });
     onOpenCRM();
   };
@@ -38,7 +38,7 @@ export const PersonalProfileView = ({ profile }: { profile: ProfileRecord }) => 
     <SimplePage
       title="Personal Profile"
       subtitle="Please contact Velor Support if you have issues updating your contact details."
-      BackRowCTA={<AppBar.CTA text="View FAQ" onPress={askForHelp} />}
+      BackRowCTA={<AppBar.CTA text="View FAQ" onPress={openFaq} />}
       Body={
         <FullStoryView exclude>
           <List>

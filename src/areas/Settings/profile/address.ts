@@ -14,10 +14,10 @@ export const toAddressFields = ({ line1, line2, city, state, zipCode }: KnownAdd
 
 export const addressOf = ({ address }: ProfileRecord) => toAddressFields((address ?? undefined) as KnownAddress);
 
-const joined = (separator: string, ...parts: string[]) => parts.filter(Boolean).join(separator);
+const joinParts = (separator: string, ...parts: string[]) => parts.filter(Boolean).join(separator);
 
 /** Address in two lines, without empty parts. */
 export const addressText = (address?: KnownAddress | null) => {
   const { line1, line2, city, state, zipCode } = toAddressFields(address ?? {});
-  return joined('\n', joined(' ', line1, line2), joined(', ', city, joined(' ', state, zipCode)));
+  return joinParts('\n', joinParts(' ', line1, line2), joinParts(', ', city, joinParts(' ', state, zipCode)));
 };

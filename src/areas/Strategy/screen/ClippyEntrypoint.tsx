@@ -14,7 +14,7 @@ import { logFailure } from '../../../core/store/logFailure';
 import { VideoV2 } from '../../VideoTour/shared/players/VideoV2';
 import { useSmartVideo } from '../../VideoTour/shared/streams/smartVideo';
 import { useSmartVideoControls } from '../../VideoTour/shared/streams/useSmartVideoControls';
-import { JUMP, useSmartVideoSeeking } from '../../VideoTour/shared/streams/useSmartVideoSeeking';
+import { SKIP_MILLIS, useSmartVideoSeeking } from '../../VideoTour/shared/streams/useSmartVideoSeeking';
 import { clippyColors } from './clippy.data';
 
 const HEIGHT = 60;
@@ -70,16 +70,16 @@ export const ClippyEntrypoint = ({
   const { uiState, play, pause } = useSmartVideoControls({ playbackInstance: ref, onPlayable$: isMinimumPlayable$ });
   const { playbackPosition, remainingMillis, forward, backward } = useSmartVideoSeeking(ref, state$);
   const isPlaying = uiState === 'Playing';
-  const canSkip = remainingMillis > JUMP;
+  const canSkip = remainingMillis > SKIP_MILLIS;
 
   // Silent while another page covers this one.
   const isInFront = useNavigationFocus();
-  const fallSilent = useEffectEvent(() => void logFailure(pause()));
+  const pauseCovered = useEffectEvent(() => void logFailure(pause()));
   useEffect(() => {
-    if (!isInFront && isPlaying) fallSilent();
+    if (!isInFront && isPlaying) pauseCovered();
   }, [isInFront, isPlaying]);
 
-  const filmHeight = usePictureHeight(useWindowDimensions().width - 2 * vSpacing);
+  const videoHeight = usePictureHeight(useWindowDimensions().width - 2 * vSpacing);
   const backgroundColor = useLightOrDark(useColor('surface.background'), useColor('states.placeholder'));
   const open = () => {
     setVideoShown(true);
@@ -90,9 +90,9 @@ export const ClippyEntrypoint = ({
     setExpanded(!isExpanded);
     track('toggle-expanded');
   };
-  const jump = (isAllowed: boolean, name: string, go: () => Promise<void>) => () => {
+  const skip = (isAllowed: boolean, name: string, seek: () => Promise<void>) => () => {
     if (!isAllowed) return;
-    void go();
+    void seek();
     track(`pressed-${name}`);
   };
   const toggle = () => {
@@ -107,7 +107,7 @@ export const ClippyEntrypoint = ({
   return (
     <View style={styles.holder}>
       <View style={[styles.card, { bottom: vSpacing, backgroundColor }]}>
-        {isExpanded && <View style={{ height: filmHeight }} />}
+        {isExpanded && <View style={{ height: videoHeight }} />}
         <View style={styles.row}>
           {isVideoShown ? (
             <>
@@ -117,7 +117,7 @@ export const ClippyEntrypoint = ({
                   label="Ten seconds back"
                   icon={DynamicIcons.ClippyBackward}
                   isDimmed={playbackPosition <= 0}
-                  onPress={jump(isPlaying, 'backward', backward)}
+                  onPress={skip(isPlaying, 'backward', backward)}
                 />
                 <Control
                   label={isPlaying ? 'Pause' : 'Play'}
@@ -129,7 +129,7 @@ export const ClippyEntrypoint = ({
                   label="Ten seconds forward"
                   icon={DynamicIcons.ClippyForward}
                   isDimmed={!canSkip}
-                  onPress={jump(isPlaying && canSkip, 'forward', forward)}
+                  onPress={skip(isPlaying && canSkip, 'forward', forward)}
                 />
               </View>
             </>
@@ -161,7 +161,7 @@ export const ClippyEntrypoint = ({
             accessibilityLabel={isExpanded ? 'Make the video smaller' : 'Make the video larger'}
             onPress={toggleExpanded}
             pressedOpacity={1}
-            style={isExpanded ? [styles.film, { height: filmHeight }] : [styles.film, styles.square]}
+            style={isExpanded ? [styles.film, { height: videoHeight }] : [styles.film, styles.square]}
           >
             <VideoV2
               videoRef={ref}

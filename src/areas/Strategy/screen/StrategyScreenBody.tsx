@@ -30,12 +30,12 @@ type StrategyScreenBodyProps = {
 } & Pick<RouteParams['Strategy'], 'ctaOverride' | 'previewOnly'>;
 
 /** Renders a hidden tab only once the app is idle. */
-const Later = ({ isNeeded, children }: PropsWithChildren<{ isNeeded: boolean }>) => {
-  const [isThere, setThere] = useState(isNeeded);
-  if (isNeeded && !isThere) setThere(true);
-  useEffect(() => (isThere ? undefined : whenSettled(() => setThere(true))), [isThere]);
+const RenderedLater = ({ isNeeded, children }: PropsWithChildren<{ isNeeded: boolean }>) => {
+  const [isRendered, setRendered] = useState(isNeeded);
+  if (isNeeded && !isRendered) setRendered(true);
+  useEffect(() => (isRendered ? undefined : whenSettled(() => setRendered(true))), [isRendered]);
   const { top } = useSafeAreaInsets();
-  if (isThere) return children;
+  if (isRendered) return children;
   return (
     <View style={{ paddingTop: HEADER_MAX_HEIGHT + top }}>
       <SectionListLoader />
@@ -57,15 +57,15 @@ export const StrategyScreenBody = ({
     () => (sectionGroups ?? []).map(({ sectionGroupId, title }) => ({ key: sectionGroupId ?? '', title: title ?? '' })),
     [sectionGroups],
   );
-  const asked = routes.findIndex(({ key }) => key === routeParamTab);
+  const requestedIndex = routes.findIndex(({ key }) => key === routeParamTab);
   const { tabState, setTabIndex } = useTabState(
-    { routes, index: Math.max(asked, 0), targetSectionId: routeSectionIdParam },
+    { routes, index: Math.max(requestedIndex, 0), targetSectionId: routeSectionIdParam },
     chosenTab,
   );
   const chooseTab = useCallback(
-    (place: number, sectionId?: string | null) => {
-      setTabIndex(place, sectionId);
-      onChooseTab(tabState.routes[place]!.key);
+    (index: number, sectionId?: string | null) => {
+      setTabIndex(index, sectionId);
+      onChooseTab(tabState.routes[index]!.key);
     },
     [setTabIndex, onChooseTab, tabState.routes],
   );
@@ -73,17 +73,18 @@ export const StrategyScreenBody = ({
   const [scroll] = useState(() => createSharedScroll());
   const backgroundColor = useColorSetting_DEPRECATED('background');
 
-  const handleOutside = useHandleUiAction();
+  const handleOtherAction = useHandleUiAction();
   const handleUiAction = useCallback<HandleUiAction>(
     (action, ...rest) => {
-      if (action?.__typename !== 'NavigateToSectionGroupStrategyScreenUiAction') return handleOutside(action, ...rest);
+      if (action?.__typename !== 'NavigateToSectionGroupStrategyScreenUiAction')
+        return handleOtherAction(action, ...rest);
       const { sectionGroupId, sectionId } = action;
-      const place = tabState.routes.findIndex(({ key }) => key === sectionGroupId);
-      if (place < 0) throwErrorSafe(new Error(`Cannot switch to tab ${String(sectionGroupId)}. Tab does not exist`));
-      else chooseTab(place, sectionId);
+      const index = tabState.routes.findIndex(({ key }) => key === sectionGroupId);
+      if (index < 0) throwErrorSafe(new Error(`Cannot switch to tab ${String(sectionGroupId)}. Tab does not exist`));
+      else chooseTab(index, sectionId);
       return undefined;
     },
-    [handleOutside, tabState.routes, chooseTab],
+    [handleOtherAction, tabState.routes, chooseTab],
   );
 
   const headerProps = { strategyScreenHeader: header, scrollY: scroll.value };
@@ -101,9 +102,11 @@ export const StrategyScreenBody = ({
               renderScene={({ route: { key } }) => {
                 const isActive = key === shown;
                 return (
-                  <Later isNeeded={isActive}>
+                  <RenderedLater isNeeded={isActive}>
                     <StrategyScreenSectionListMemo
-                      sections={sectionGroups?.find(({ sectionGroupId }) => sectionGroupId === key)?.sections ?? none}
+                      sections={
+                        sectionGroups?.find(({ sectionGroupId }) => sectionGroupId === key)?.sections ?? noSections
+                      }
                       sectionGroupAlertCallout={alertCallout}
                       sectionGroupId={key}
                       isActive={isActive}
@@ -111,7 +114,7 @@ export const StrategyScreenBody = ({
                       targetSectionId={tabState.targetSectionId}
                       scroll={scroll}
                     />
-                  </Later>
+                  </RenderedLater>
                 );
               }}
             />
@@ -128,6 +131,6 @@ export const StrategyScreenBody = ({
   );
 };
 
-const none: never[] = [];
+const noSections: never[] = [];
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

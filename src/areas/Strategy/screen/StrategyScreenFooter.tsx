@@ -97,8 +97,8 @@ export const StrategyScreenFooter = ({
   );
   const ownButtons = buttons?.length ? (
     <View style={styles.row}>
-      {buttons.map(({ text: ownLabel, primary, action }, place) => (
-        <View key={place} style={styles.cell}>
+      {buttons.map(({ text: ownLabel, primary, action }, index) => (
+        <View key={index} style={styles.cell}>
           <FooterButton
             strategyKey={strategyKey}
             text={(primary && override?.label) || ownLabel || ''}

@@ -9,7 +9,7 @@ type TabState = {
   targetSectionId?: string | null;
 };
 
-const areAlike = (one: TabRoute[], other: TabRoute[]) =>
+const areSameTabs = (one: TabRoute[], other: TabRoute[]) =>
   one.length === other.length &&
   one.every(({ key, title }, at) => key === other[at]!.key && title === other[at]!.title);
 
@@ -17,30 +17,30 @@ const areAlike = (one: TabRoute[], other: TabRoute[]) =>
  * Tabs from the service, and the selected one, which stays selected when other tabs come or go. New route params select
  * their tab again. A remounted page starts at the tab that was selected before.
  */
-export const useTabState = ({ routes, index, targetSectionId }: TabState, chosenBefore?: string) => {
+export const useTabState = ({ routes, index, targetSectionId }: TabState, previousTab?: string) => {
   const [tabState, setTabState] = useState<TabState>(() => {
-    const place = routes.findIndex(({ key }) => key === chosenBefore);
-    return place < 0 ? { routes, index, targetSectionId } : { routes, index: place };
+    const tabIndex = routes.findIndex(({ key }) => key === previousTab);
+    return tabIndex < 0 ? { routes, index, targetSectionId } : { routes, index: tabIndex };
   });
-  const [asked, setAsked] = useState({ index, targetSectionId });
+  const [requested, setRequested] = useState({ index, targetSectionId });
   const setTabIndex = useCallback(
     (chosen: number, section?: string | null) =>
-      setTabState((held) =>
-        held.index === chosen && (held.targetSectionId ?? undefined) === (section ?? undefined)
-          ? held
-          : { ...held, index: chosen, targetSectionId: section },
+      setTabState((current) =>
+        current.index === chosen && (current.targetSectionId ?? undefined) === (section ?? undefined)
+          ? current
+          : { ...current, index: chosen, targetSectionId: section },
       ),
     [],
   );
 
-  if (!areAlike(tabState.routes, routes)) {
+  if (!areSameTabs(tabState.routes, routes)) {
     const shown = tabState.routes[tabState.index]?.key;
-    const place = routes.findIndex(({ key }) => key === shown);
-    setTabState({ ...tabState, routes, index: Math.max(place, 0) });
+    const tabIndex = routes.findIndex(({ key }) => key === shown);
+    setTabState({ ...tabState, routes, index: Math.max(tabIndex, 0) });
   }
-  if (asked.index !== index || asked.targetSectionId !== targetSectionId) {
-    setAsked({ index, targetSectionId });
-    setTabIndex(index, asked.targetSectionId === targetSectionId ? undefined : targetSectionId);
+  if (requested.index !== index || requested.targetSectionId !== targetSectionId) {
+    setRequested({ index, targetSectionId });
+    setTabIndex(index, requested.targetSectionId === targetSectionId ? undefined : targetSectionId);
   }
   return useMemo(() => ({ tabState, setTabIndex }), [tabState, setTabIndex]);
 };

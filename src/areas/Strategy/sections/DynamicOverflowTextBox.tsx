@@ -10,14 +10,20 @@ const LINE_HEIGHT = 22;
 const DynamicOverflowTextBox = ({ body, maxLines }: { body: string; maxLines: number }) => {
   const [isOverflowing, setIsOverflowing] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
-  const judge = (lines: number) => {
+  const checkOverflow = (lines: number) => {
     if (lines > maxLines) setIsOverflowing(true);
   };
   // Browsers report the height of a text, but not its lines.
   const measure =
     Platform.OS === 'web'
-      ? { onLayout: ({ nativeEvent }: LayoutChangeEvent) => judge(Math.round(nativeEvent.layout.height / LINE_HEIGHT)) }
-      : { onTextLayout: ({ nativeEvent }: { nativeEvent: { lines: unknown[] } }) => judge(nativeEvent.lines.length) };
+      ? {
+          onLayout: ({ nativeEvent }: LayoutChangeEvent) =>
+            checkOverflow(Math.round(nativeEvent.layout.height / LINE_HEIGHT)),
+        }
+      : {
+          onTextLayout: ({ nativeEvent }: { nativeEvent: { lines: unknown[] } }) =>
+            checkOverflow(nativeEvent.lines.length),
+        };
   if (!body) return null;
   return (
     <>

@@ -55,9 +55,9 @@ export const UiStrategySectionDescription = ({ section }: { section: Section }) 
             />
           </>
         )}
-        {details.map((detail, place) => (
+        {details.map((detail, index) => (
           <Fragment key={detail.name}>
-            {place > 0 && <Divider />}
+            {index > 0 && <Divider />}
             <StrategyDetailRow {...detail} />
           </Fragment>
         ))}

@@ -31,9 +31,9 @@ const FallbackFAQListComponent = ({ section: { title, questions } }: Given) => (
   <>
     <SectionTitleRow title={title} />
     <VelorPadded horizontalOnly useFlex={false}>
-      {(questions ?? []).filter(Defined).map(({ question, answer }, place) => (
+      {(questions ?? []).filter(Defined).map(({ question, answer }, index) => (
         <Fragment key={question}>
-          {place > 0 && <Spacer.V spacing={0.25} variant="divider" />}
+          {index > 0 && <Spacer.V spacing={0.25} variant="divider" />}
           <AccordionV2 headerVerticalPadding={12} Header={() => <VelorText.BodyOne>{question}</VelorText.BodyOne>}>
             <VelorText.BodyTwo color="text.secondary" style={styles.answer}>
               {answer}
@@ -81,9 +81,9 @@ export const UiStrategySectionFaqList = ({ section }: Given) => {
   const isAllowed = useFeatureFlag(ENABLE_MIVO_FAQ_ON_STRATEGY_SCREEN, false);
   const { data, loading } = useAskVelorStrategyFaqsQuery({ variables: { strategyKey } });
   if (loading && !data) return <Spinner height={200} />;
-  const asked = data?.AskVelorAnything?.strategyFAQs;
-  if (!isAllowed || !asked?.length) return <FallbackFAQListComponent section={section} />;
-  return <AnsweredQuestions section={section} threads={asked.map(toAskVelorThread).filter(Defined)} />;
+  const strategyFaqs = data?.AskVelorAnything?.strategyFAQs;
+  if (!isAllowed || !strategyFaqs?.length) return <FallbackFAQListComponent section={section} />;
+  return <AnsweredQuestions section={section} threads={strategyFaqs.map(toAskVelorThread).filter(Defined)} />;
 };
 
 const styles = StyleSheet.create({

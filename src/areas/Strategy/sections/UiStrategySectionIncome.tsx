@@ -56,8 +56,8 @@ export const UiStrategySectionIncome = ({ section }: { section: Section }) => {
       <SectionTitleRow title={title} subtitle={subtitle} infoDisclaimer={<TooltipIcon action={tooltipAction} />} />
       <Spacer.V spacing={2} />
       {expectedDistribution && <IncomeRow {...expectedDistribution} isExpected />}
-      {(prevDistributions ?? []).map((distribution, place) => (
-        <IncomeRow key={place} {...distribution} isExpected={false} />
+      {(prevDistributions ?? []).map((distribution, index) => (
+        <IncomeRow key={index} {...distribution} isExpected={false} />
       ))}
     </>
   );

@@ -10,7 +10,7 @@ type Section = UiStrategySectionPerformanceStatsFieldsFragment;
 type StatProps = { label: string | null; value: string | null; isRight: boolean };
 
 const Stat = ({ label, value, isRight }: StatProps) => (
-  <View style={[styles.place, isRight ? styles.right : styles.left]}>
+  <View style={[styles.cell, isRight ? styles.right : styles.left]}>
     <View style={[styles.stat, { borderColor: useColorSetting_DEPRECATED('border') }]}>
       <VelorText.Caption color="text.primary">{label}</VelorText.Caption>
       <VelorText.Caption style={styles.value}>{value}</VelorText.Caption>
@@ -23,8 +23,8 @@ export const UiStrategySectionPerformanceStats = ({ section: { title, stats } }:
   <>
     <SectionTitleRow title={title} />
     <View style={styles.stats}>
-      {(stats ?? []).map(({ label, value }, place) => (
-        <Stat key={label} label={label} value={value} isRight={place % 2 === 1} />
+      {(stats ?? []).map(({ label, value }, index) => (
+        <Stat key={label} label={label} value={value} isRight={index % 2 === 1} />
       ))}
     </View>
   </>
@@ -32,7 +32,7 @@ export const UiStrategySectionPerformanceStats = ({ section: { title, stats } }:
 
 const styles = StyleSheet.create({
   stats: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 20, paddingVertical: 24 },
-  place: { width: '50%' },
+  cell: { width: '50%' },
   left: { paddingRight: 8 },
   right: { paddingLeft: 8 },
   stat: {

@@ -132,7 +132,7 @@ export const UiStrategySectionRecommendation = ({ section }: { section: Section 
   const handle = useHandleUiAction();
   const list = section.list?.filter(Defined) ?? [];
   const strategies = section.strategies?.filter(Defined) ?? [];
-  const canFold = list.length > 0 && Boolean(media || strategies.length);
+  const canCollapse = list.length > 0 && Boolean(media || strategies.length);
   const tint = backgroundGradient && valueForMode(backgroundGradient, mode)?.value?.colors?.[1];
   const Chevron = isExpanded ? VelorIcon.ChevronUp : VelorIcon.ChevronDown;
   return (
@@ -140,10 +140,10 @@ export const UiStrategySectionRecommendation = ({ section }: { section: Section 
       <View style={styles.card}>
         <Tinted tint={tint} strength={0.1}>
           <View style={[styles.main, !tint && styles.bare]}>
-            {(eyebrowBody || canFold) && (
+            {(eyebrowBody || canCollapse) && (
               <Row.SpaceBetween>
                 <View>{eyebrowBody && <Eyebrow {...eyebrowBody} />}</View>
-                {canFold && (
+                {canCollapse && (
                   <PressableOpacityV2
                     accessibilityLabel="Details"
                     aria-expanded={isExpanded}
@@ -166,22 +166,22 @@ export const UiStrategySectionRecommendation = ({ section }: { section: Section 
                 />
               </View>
             )}
-            {list.map((item, place) => (
+            {list.map((item, index) => (
               <CrossFadeWithDynamicHeights
-                key={place}
+                key={index}
                 animate={isExpanded}
                 InitialView={null}
                 FinalView={
                   <>
-                    {place > 0 && <Divider />}
+                    {index > 0 && <Divider />}
                     <ValueLine {...item} />
                   </>
                 }
               />
             ))}
-            {strategies.map((strategy, place) => (
-              <Fragment key={place}>
-                {place > 0 && <Divider />}
+            {strategies.map((strategy, index) => (
+              <Fragment key={index}>
+                {index > 0 && <Divider />}
                 <StrategyLine {...strategy} />
               </Fragment>
             ))}

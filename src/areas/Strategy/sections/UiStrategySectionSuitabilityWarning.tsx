@@ -31,11 +31,11 @@ export const UiStrategySectionSuitabilityWarning = ({ section: { icon, explainer
   const dispatch = useDispatch();
   const { accountId } = useStrategyScreenContext();
   const borderColor = useColorSetting_DEPRECATED('navBar.line');
-  const [hasAsked, setAsked] = useState(false);
+  const [wasOpened, setOpened] = useState(false);
   const { showDrawer, drawer } = useProfileReview(() => dispatch(openFinancialProfile(accountId)));
   if (!explainer) return null;
   const explain = () => {
-    setAsked(true);
+    setOpened(true);
     showDrawer();
   };
   return (
@@ -49,7 +49,7 @@ export const UiStrategySectionSuitabilityWarning = ({ section: { icon, explainer
         />
       </BorderedBox>
       <Spacer.V spacing={4} />
-      {hasAsked && explainer.moreInfo && (
+      {wasOpened && explainer.moreInfo && (
         <DisabledAssetTypeEditProfileDrawer {...drawer} explainerMoreInfo={explainer.moreInfo} />
       )}
     </VelorPadded>

@@ -16,7 +16,7 @@ const inStrategy = { strategyKey: 'corestone', accountId: 'A1' };
 
 const namesInOrder = () => screen.getAllByText(/Northwell|Orbis|Haven|Cash Reserve/).map(({ children }) => children[0]);
 
-test('holdings can be sorted; the cash explains itself and leads to the fees', async () => {
+test('holdings can be sorted, and the cash row leads to the fees', async () => {
   const { opened } = await renderPage(
     <StrategyScreenContext value={inStrategy}>
       <UiStrategySectionHoldingsList section={{ title: 'Holdings' } as never} />
@@ -38,7 +38,7 @@ test('holdings can be sorted; the cash explains itself and leads to the fees', a
   expect(opened).toEqual(['FundingV3/FeeExplainer/FAQ']);
 });
 
-test('holdings that could not be loaded can be asked for again; a refresh that fails takes none away', async () => {
+test('holdings that failed to load can be retried, and stay after a failed refresh', async () => {
   const backend = createBackend();
   const failure = { errors: [{ message: 'We are making changes.' }] };
   backend.controls.setFault('StrategyHoldingFullList', failure);
@@ -98,7 +98,7 @@ test('a pressed sector is highlighted with its description until it is pressed a
   ]);
 });
 
-test('income shows the next payment by its day, past ones by their amounts', async () => {
+test('income shows the date of the next payment and the amounts of past ones', async () => {
   const payment = (amount: number | null, amountType: string | null) => ({ displayName: 'Income', amount, amountType });
   const section = {
     expectedDistribution: { displayName: 'Next', date: '2026-03-05', amount: 3 },
@@ -109,7 +109,7 @@ test('income shows the next payment by its day, past ones by their amounts', asy
   expect(screen.getAllByText(/[$%]/).map(({ children }) => children[0])).toEqual(['$12.30', '+2.10%', '$5.00']);
 });
 
-test('the return of a strategy is not counted as a look at a position in it', async () => {
+test('periods of the strategy’s own return are tracked without a strategy key', async () => {
   await renderPage(
     <GestureHandlerRootView>
       <StrategyScreenContext value={inStrategy}>

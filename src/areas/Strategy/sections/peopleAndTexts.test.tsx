@@ -59,7 +59,7 @@ test('a team member’s biography opens without a portrait, too, and only its cl
   ]);
 });
 
-test('lessons end with the way to all of them, which needs no action', async () => {
+test('lessons are requested for the strategy and its tab', async () => {
   await draw(
     <UiStrategySectionLearn
       section={{ title: 'Learn' } as never}
@@ -86,7 +86,7 @@ test('the section for articles is hidden without articles', async () => {
   expect(screen.queryByText('From the team')).toBeNull();
 });
 
-test('answered questions come where they are allowed, else the service’s own', async () => {
+test('the section shows questions of investors if the feature is on, otherwise those of the service', async () => {
   const section = { title: 'Questions', questions: [{ question: 'Who picks?', answer: 'The team.' }] } as never;
   const setFlag = (value: boolean) =>
     jest
@@ -105,7 +105,7 @@ test('answered questions come where they are allowed, else the service’s own',
   jest.restoreAllMocks();
 });
 
-test('a recommendation folds only what can be folded, and has no button without an action', async () => {
+test('a recommendation with strategies can be collapsed, and has no button without an action', async () => {
   const list = [{ value: 'Fewer swings', subtext: 'One holds.', uiAction: null }];
   const strategies = [{ value: 'Steadyline', ctaText: 'See', uiAction: action }];
   const section = { title: 'Goes well with', list, cta: { text: 'More', uiAction: null } };
@@ -119,7 +119,7 @@ test('a recommendation folds only what can be folded, and has no button without 
   expect(handle).toHaveBeenCalledWith(action, undefined, undefined);
 });
 
-test('a withdrawal’s deadline is the same day everywhere, and left out when it can’t be read', async () => {
+test('the deadline of a withdrawal is the same day in every time zone, and an invalid one is hidden', async () => {
   const draws = (nextWithdrawalDate: string | null) =>
     draw(<UiStrategySectionWithdrawals section={{ title: 'Withdrawals', nextWithdrawalDate } as never} />);
   await draws('2025-03-09');
@@ -128,7 +128,7 @@ test('a withdrawal’s deadline is the same day everywhere, and left out when it
   expect(screen.queryByText('Next request deadline')).toBeNull();
 });
 
-test('the activity of a strategy leads to all of it, with the same filters but the limit', async () => {
+test('"View All" opens the activity with the filters of the section, but without its limit', async () => {
   const categories = ['DEPOSIT_INVESTMENT'];
   const section = { title: 'Your activity', externalActivityCategories: categories, limit: 1 } as never;
   const { opened, openedWith } = await draw(
@@ -150,7 +150,7 @@ test('the activity of a strategy leads to all of it, with the same filters but t
   ]);
 });
 
-test('activity that could not be loaded can be asked for again', async () => {
+test('activity that failed to load can be retried', async () => {
   backend.controls.setFault('Activities', { errors: [{ message: 'no' }] });
   await draw(
     <UiStrategySectionActivityCenter
@@ -165,7 +165,7 @@ test('activity that could not be loaded can be asked for again', async () => {
   expect(screen.queryByText('Try Again')).toBeNull();
 });
 
-test('a small card needs a header', async () => {
+test('a small card without a header is hidden', async () => {
   await draw(<UiStrategySectionMiniContentCard section={{ subheader: 'Every week.' } as never} />);
   expect(screen.queryByText('Every week.')).toBeNull();
 });

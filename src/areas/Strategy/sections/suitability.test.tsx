@@ -25,7 +25,7 @@ const open = async () => {
   return page;
 };
 
-test('the warning leads to the answers that it is about, once they are loaded', async () => {
+test('the warning opens the profile once its answers are loaded', async () => {
   const load = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(async () => true);
   const { opened } = await open();
   await waitFor(() => expect(load).toHaveBeenCalledTimes(1));

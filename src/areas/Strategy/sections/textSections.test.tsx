@@ -6,7 +6,7 @@ import DynamicOverflowTextBox from './DynamicOverflowTextBox';
 import { UiStrategySectionLinkList } from './textSections';
 import { UiStrategySectionDescription } from './UiStrategySectionDescription';
 
-test('a long text folds to its first lines, a short one does not', async () => {
+test('a long text collapses to its first lines, a short one does not', async () => {
   await renderPage(<DynamicOverflowTextBox body="About this strategy" maxLines={3} />);
   const text = screen.getByText('About this strategy');
   const layOut = (lines: number) => fireEvent(text, 'textLayout', { nativeEvent: { lines: Array(lines).fill({}) } });
@@ -19,7 +19,7 @@ test('a long text folds to its first lines, a short one does not', async () => {
   expect(screen.getByText('Show less')).toBeOnTheScreen();
 });
 
-test('links tell which was pressed; key facts explain themselves, or are not pressed at all', async () => {
+test('a pressed link is tracked by its id, and a key fact opens its explanation if it has one', async () => {
   const links = [
     { __typename: 'UiStrategySectionLink' as const, title: 'Its reports', trackingId: 'reports', action: null },
   ];

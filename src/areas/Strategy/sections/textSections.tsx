@@ -62,9 +62,9 @@ export const UiStrategySectionLinkList = ({ section }: Given<UiStrategySectionLi
     <>
       {section.heading ? <SectionTitleRow title={section.heading} /> : null}
       <VelorPadded horizontalOnly useFlex={false}>
-        {links.map((link, place) => (
+        {links.map((link, index) => (
           <Fragment key={link.trackingId ?? link.title}>
-            {place > 0 && <Divider />}
+            {index > 0 && <Divider />}
             <LinkListEntry {...link} sectionId={section.sectionId} />
           </Fragment>
         ))}
@@ -78,7 +78,7 @@ const StrategyKeyPointTile = ({ children, style }: PropsWithChildren<{ style?: V
 );
 
 /** Longer words don't fit into half the width of a small phone. */
-const LONG = 12;
+const MAX_WORD_LENGTH = 12;
 
 export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionKeyPointsFieldsFragment>) => {
   const handle = useHandleUiAction();
@@ -103,7 +103,7 @@ export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionK
             key={attribute}
             active={Boolean(uiAction)}
             onPress={uiAction ? () => void handle(uiAction) : undefined}
-            style={[styles.place, { maxWidth: maxWidth + 8 }]}
+            style={[styles.cell, { maxWidth: maxWidth + 8 }]}
           >
             <StrategyKeyPointTile>
               <Row.SpaceBetween>
@@ -111,7 +111,9 @@ export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionK
                 {uiAction && <VelorIcon.ChevronRight width={14} height={14} colorSetting="text.secondary" />}
               </Row.SpaceBetween>
               <Row style={styles.value}>
-                <VelorText.MoneyFour style={(value ?? '').length > LONG && styles.long}>{value}</VelorText.MoneyFour>
+                <VelorText.MoneyFour style={(value ?? '').length > MAX_WORD_LENGTH && styles.long}>
+                  {value}
+                </VelorText.MoneyFour>
                 {subtext ? <VelorText.BodyTwo color="text.secondary">{` ${subtext}`}</VelorText.BodyTwo> : null}
               </Row>
             </StrategyKeyPointTile>
@@ -142,7 +144,7 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingVertical: 12 },
   fill: { flex: 1 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: 20, rowGap: 8 },
-  place: { width: '50%', paddingRight: 8 },
+  cell: { width: '50%', paddingRight: 8 },
   tile: { flexGrow: 1, minHeight: 75, padding: 12 },
   value: { alignItems: 'flex-end', flexWrap: 'wrap' },
   long: { fontSize: 16, lineHeight: 22, marginTop: 4 },

@@ -4,10 +4,11 @@ import { Image } from 'react-native';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import AutoSizingImage from './AutoSizingImage';
 
-test('a picture finds its height, and is cut at its sides where it is too wide', async () => {
+test('an image keeps its aspect ratio, and is cropped at its sides if it is too wide', async () => {
   jest
     .spyOn(Image, 'getSize')
-    .mockImplementation(((_uri: string, tell: (width: number, height: number) => void) => tell(1200, 600)) as never);
+    .mockImplementation(((_uri: string, onSize: (width: number, height: number) => void) =>
+      onSize(1200, 600)) as never);
   const onResize = jest.fn();
   const picture = { uri: 'https://pictures.example/wide.png', width: 60, onResize };
   await renderPage(<AutoSizingImage {...picture} />);

@@ -15,12 +15,12 @@ type AutoSizingImageProps = Omit<ComponentProps<typeof ContentImage>, 'source'> 
 
 /** Picture with a given width. Its own aspect ratio decides the height. */
 const AutoSizingImage = ({ uri, width, onResize, aspectCoverHeight, style, ...image }: AutoSizingImageProps) => {
-  const natural = useNaturalSize(uri);
-  const ratio = natural ? natural.width / natural.height : Infinity;
-  const height = natural ? width / Math.min(ratio, aspectCoverHeight ?? ratio) : 0;
-  const tell = useEffectEvent(() => onResize?.({ width, height }));
+  const naturalSize = useNaturalSize(uri);
+  const ratio = naturalSize ? naturalSize.width / naturalSize.height : Infinity;
+  const height = naturalSize ? width / Math.min(ratio, aspectCoverHeight ?? ratio) : 0;
+  const reportSize = useEffectEvent(() => onResize?.({ width, height }));
   useEffect(() => {
-    if (height) tell();
+    if (height) reportSize();
   }, [width, height]);
   // Phones can't measure an SVG. The ones that are shown here are square.
   if (uri.endsWith('.svg')) return <RemoteSvg uri={uri} width={width} height={width} />;

@@ -11,12 +11,12 @@ import { canViewStrategyDetail, CASH_STRATEGY, fetchStrategyInfoSlim, getStrateg
 const COMING_SOON =
   'More details will be made available here on public release.  In the interim, please reference the Prospectus for more information.';
 
-/** How long a press waits for the list that says which strategies have a page. */
+/** Longest wait for the strategy list, which says which strategies have a page. In milliseconds. */
 const LIST_TIMEOUT = 3000;
 
 type Options = Parameters<typeof goto<'Strategy'>>[2];
 
-/** The one way to a strategy's page. */
+/** Opens the page of a strategy, or says that it is not available yet. Never navigate there directly. */
 export const gotoStrategy =
   (
     strategyKey: string,

@@ -76,10 +76,10 @@ test('a press waits three seconds at most, and does nothing once another investo
   await pressed;
   expect(alert).toHaveBeenCalledTimes(1);
 
-  const former = dispatch(gotoStrategy('corestone'));
+  const earlier = dispatch(gotoStrategy('corestone'));
   startSession();
   await jest.advanceTimersByTimeAsync(3100);
-  await former;
+  await earlier;
   expect(alert).toHaveBeenCalledTimes(1);
   reply.resolve({ data: { strategyInfos: [] } });
   await jest.runAllTimersAsync();
@@ -91,8 +91,8 @@ test('a failed response, or one of an earlier session, does not change the list'
   answer({ strategyInfoSlim: { errors: [{ message: 'no' }] } });
   await expect(dispatch(fetchStrategyInfoSlim())).rejects.toThrow('no');
   answer({ strategyInfoSlim: { data: { strategyInfos: [] } } });
-  const former = dispatch(fetchStrategyInfoSlim());
+  const earlier = dispatch(fetchStrategyInfoSlim());
   startSession();
-  await expect(former).rejects.toThrow(SessionEnded);
+  await expect(earlier).rejects.toThrow(SessionEnded);
   expect(isStrategyKeyValid(getState(), 'corestone')).toBe(true);
 });

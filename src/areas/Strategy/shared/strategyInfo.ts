@@ -19,7 +19,11 @@ const remoteIcon = (image: string): StrategyInfoSlim['icon'] => ({
   assetUri: getPublicAWSUrl(`strategy-info/${image}`),
 });
 
-const standIn = (key: string, fields: Pick<StrategyInfoSlim, 'displayName' | 'assetType' | 'icon'>, canView: boolean) =>
+const createRecord = (
+  key: string,
+  fields: Pick<StrategyInfoSlim, 'displayName' | 'assetType' | 'icon'>,
+  canView: boolean,
+) =>
   ({
     __typename: 'StrategyInfoType',
     id: key,
@@ -31,9 +35,9 @@ const standIn = (key: string, fields: Pick<StrategyInfoSlim, 'displayName' | 'as
   }) satisfies StrategyInfoSlim;
 
 const cashInfo = (displayName: string) =>
-  standIn(CASH_STRATEGY, { displayName, assetType: 'Cash', icon: remoteIcon('cash/cash-logo.svg') }, true);
+  createRecord(CASH_STRATEGY, { displayName, assetType: 'Cash', icon: remoteIcon('cash/cash-logo.svg') }, true);
 
-const UNKNOWN_STRATEGY = standIn(
+const UNKNOWN_STRATEGY = createRecord(
   '',
   { displayName: '', assetType: 'Stocks', icon: remoteIcon('_placeholder_icon.svg') },
   false,

@@ -12,19 +12,19 @@ export const usePreloadedStrategies = (
   strategies: readonly { strategyKey: string; value?: number | null }[],
 ) => {
   const client = useApolloClient();
-  const which = useFeatureFlag(ENABLE_STRATEGY_PRELOAD, 'off');
-  const asked = useRef(new Set<string>());
-  const wanted = strategies
-    .filter(({ strategyKey, value }) => strategyKey !== CASH_STRATEGY && (which === 'all' || Boolean(value)))
+  const selection = useFeatureFlag(ENABLE_STRATEGY_PRELOAD, 'off');
+  const prefetched = useRef(new Set<string>());
+  const strategyKeys = strategies
+    .filter(({ strategyKey, value }) => strategyKey !== CASH_STRATEGY && (selection === 'all' || Boolean(value)))
     .map(({ strategyKey }) => strategyKey)
     .join(' ');
   useEffect(() => {
-    if (which === 'off' || !accountId || !wanted) return;
-    for (const strategyKey of wanted.split(' ')) {
+    if (selection === 'off' || !accountId || !strategyKeys) return;
+    for (const strategyKey of strategyKeys.split(' ')) {
       const page = `${accountId} ${strategyKey}`;
-      if (asked.current.has(page)) continue;
-      asked.current.add(page);
+      if (prefetched.current.has(page)) continue;
+      prefetched.current.add(page);
       client.query({ query: StrategyScreenDocument, variables: { strategyKey, accountId } }).catch(() => {});
     }
-  }, [client, which, accountId, wanted]);
+  }, [client, selection, accountId, strategyKeys]);
 };

@@ -11,7 +11,7 @@ import { ChapterPresenter } from './ChapterPresenter';
 import { getIntroTourChapter } from './chapters';
 import { shareMagicMoment } from './shareMagicMoment';
 
-/** Leaves the tour with the given action, but signed-in users, who can come by a link, go to their home page. */
+/** Leaves the tour with the given action. Signed-in users, who come by a link, go to their home page instead. */
 const leaveTour =
   (otherwise: StoreAction): Thunk =>
   (dispatch, getState) => {

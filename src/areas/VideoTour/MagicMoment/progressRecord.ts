@@ -23,9 +23,9 @@ export type TourProgress = {
 
 const getInitialChapterProgressStates = () =>
   Object.fromEntries(
-    CHAPTER_KEYS.map((chapterId, place) => [
+    CHAPTER_KEYS.map((chapterId, index) => [
       chapterId,
-      { lastViewedIndex: 0, complete: false, status: place ? 'locked' : 'in-progress' },
+      { lastViewedIndex: 0, complete: false, status: index ? 'locked' : 'in-progress' },
     ]),
   ) as TourProgress['chapters'];
 

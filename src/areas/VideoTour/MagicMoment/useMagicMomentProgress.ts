@@ -19,7 +19,7 @@ const createProgressStore = () => {
     writing = writing
       .then(() => jsonStorage.set(PROGRESS_KEY, record))
       // Only logged, because the next save writes the record again.
-      .catch((error: unknown) => generalLogger.info('The progress of the tour could not be kept', error));
+      .catch((error: unknown) => generalLogger.info('The progress of the tour could not be saved', error));
     return writing;
   };
   const afterLoad = (run: () => void) => {

@@ -28,7 +28,7 @@ export const WithdrawalChooseAccount = () => {
   const accounts = useAccountsQuery();
   const options = accounts.data?.user?.accounts ?? [];
   const choose = (accountId: string) => {
-    const goOn = () => {
+    const onContinue = () => {
       dispatch(
         changeFlow(open, ({ payload, forceDestinationScreen }) => ({
           payload: withAccount(payload, initialPayloadState, accountId),
@@ -38,7 +38,7 @@ export const WithdrawalChooseAccount = () => {
       dispatch(next);
     };
     void logFailure(
-      dispatch(ifWithdrawalPermitted(goOn, accountId)),
+      dispatch(ifWithdrawalPermitted(onContinue, accountId)),
       'The account of a withdrawal could not be chosen',
     );
   };

@@ -28,8 +28,8 @@ const TimelineStep = ({ showLine, title, details }: Step & { showLine: boolean }
 export const Timeline = ({ steps }: { steps?: readonly Step[] | null }) =>
   steps?.length ? (
     <BorderedBox style={styles.box}>
-      {steps.map((step, place) => (
-        <TimelineStep key={place} {...step} showLine={place < steps.length - 1} />
+      {steps.map((step, index) => (
+        <TimelineStep key={index} {...step} showLine={index < steps.length - 1} />
       ))}
     </BorderedBox>
   ) : null;

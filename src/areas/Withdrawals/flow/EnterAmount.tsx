@@ -18,8 +18,8 @@ import { useWithdrawalContext } from './WithdrawContextProvider';
 const useStrategyName = (accountId: string, strategyKey: string) => {
   const { data } = useAccountQuery({ variables: { accountId }, skip: !accountId, fetchPolicy: 'cache-and-network' });
   const cashName = useCashStrategyName({ accountId });
-  const held = data?.account?.accountCapital?.strategyCapital?.find((entry) => entry.strategyKey === strategyKey);
-  return held?.info?.displayName || (data && strategyKey === 'cash' ? cashName : '');
+  const strategy = data?.account?.accountCapital?.strategyCapital?.find((entry) => entry.strategyKey === strategyKey);
+  return strategy?.info?.displayName || (data && strategyKey === 'cash' ? cashName : '');
 };
 
 const begin = () => ({ typed: 0 });
@@ -31,13 +31,13 @@ export const WithdrawalEnterAmount = () => {
   const [amount, setAmount] = useTypedAmount(usePageMemory(begin));
   const [question, setQuestion] = useState<{ show: boolean; text?: string }>({ show: false });
 
-  const goOn = (isFullLiquidation: boolean) => {
+  const openNextPage = (isFullLiquidation: boolean) => {
     updatePayload({ amount, isFullLiquidation });
     navigateToNextScreen();
   };
   const press = (message?: InfoMessage) => {
     if (message?.tooltipKey === 'liquidate-all') setQuestion({ show: true, text: message.tooltipText });
-    else goOn(false);
+    else openNextPage(false);
   };
   const close = () => setQuestion((open) => ({ ...open, show: false }));
   return (
@@ -60,7 +60,7 @@ export const WithdrawalEnterAmount = () => {
           onDismiss={close}
           onConfirm={() => {
             close();
-            goOn(true);
+            openNextPage(true);
           }}
         />
       </Templates.Basic>

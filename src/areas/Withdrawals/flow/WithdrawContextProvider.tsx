@@ -47,8 +47,8 @@ export const WithdrawContextProvider = ({ children }: PropsWithChildren) => {
   const route = state.key;
   const params = getParam('state');
   const open = useMemo((): OpenFlow => ({ route, start: readWithdrawStart(params) }), [route, params]);
-  const held = useSelector(({ withdrawFlow }) => withdrawFlow);
-  const flow = useMemo(() => flowOf(held, open), [held, open]);
+  const storedFlow = useSelector(({ withdrawFlow }) => withdrawFlow);
+  const flow = useMemo(() => flowOf(storedFlow, open), [storedFlow, open]);
   const banksInfo = useBanks(flow.payload.accountId);
   useWellFormedPayload(open, banksInfo, flow.payload);
 

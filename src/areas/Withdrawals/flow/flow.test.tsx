@@ -243,13 +243,14 @@ test('a change of the account selects that account’s bank for its cash', async
 
 test('a confirmation that was left open updates its expected dates', async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 13, 17), advanceTimers: true });
-  const watch = jest.spyOn(AppState, 'addEventListener');
-  const tell = (state: AppStateStatus) => act(async () => watch.mock.calls.forEach(([, listener]) => listener(state)));
+  const addListener = jest.spyOn(AppState, 'addEventListener');
+  const changeAppState = (state: AppStateStatus) =>
+    act(async () => addListener.mock.calls.forEach(([, listener]) => listener(state)));
   await draw(<WithdrawalConfirm />, toCash);
   expect(await screen.findByText('Mar 15 - Mar 16')).toBeOnTheScreen();
-  await tell('background');
+  await changeAppState('background');
   jest.setSystemTime(new Date(2026, 2, 20, 12));
-  await tell('active');
+  await changeAppState('active');
   expect(await screen.findByText('Mar 22 - Mar 23')).toBeOnTheScreen();
   jest.useRealTimers();
 });

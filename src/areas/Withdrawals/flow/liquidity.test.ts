@@ -2,14 +2,20 @@ import type { AccountQuery, AssetTypesQuery } from '../../../graphql/generated/o
 import type { StrategyLiquidityQuery } from '../../../graphql/generated/typed/graphql';
 import { getStrategiesByLiquidity, sortByAssetThenValue } from './liquidity';
 
-const held = (strategyKey: string, value: number) => ({ strategyKey, value, info: { displayName: strategyKey } });
+const strategyOf = (strategyKey: string, value: number) => ({ strategyKey, value, info: { displayName: strategyKey } });
 const type = (order: number, ...keys: string[]) => ({
   order,
   strategies: keys.map((strategyKey) => ({ strategyKey })),
 });
 
 test('strategies are sorted by liquidity, asset type and value', () => {
-  const strategyCapital = [held('small', 0), held('large', 1234.5), held('bonds', 9), held('fund', 7), held('gone', 5)];
+  const strategyCapital = [
+    strategyOf('small', 0),
+    strategyOf('large', 1234.5),
+    strategyOf('bonds', 9),
+    strategyOf('fund', 7),
+    strategyOf('gone', 5),
+  ];
   const groups = getStrategiesByLiquidity(
     { account: { accountCapital: { strategyCapital } } } as unknown as AccountQuery,
     { assetTypes: [type(2, 'large', 'small', 'fund'), type(1, 'bonds')] } as unknown as AssetTypesQuery,

@@ -14,7 +14,7 @@ test.each([
   ['ira_traditional', contributed, null, 'normal premature excess death cash'],
   ['joint', null, null, 'expenses invest performance consolidation other'],
   ['pension', null, null, undefined],
-])('the owner of a %s with limits %j, born %s, can say %s', (accountType, limits, birthday, ids) => {
+])('the owner of a %s with limits %j, born %s, can choose the reasons %s', (accountType, limits, birthday, ids) => {
   const account = { accountType, limits } as Parameters<typeof getWithdrawalReasons>[0];
   const reasons = getWithdrawalReasons(account, birthday, new Date(2026, 2, 13));
   expect(reasons?.list.map(({ id }) => id).join(' ')).toBe(ids);

@@ -5,9 +5,9 @@ const bank = { type: 'external', sourceId: 'b1' } as const;
 const at = (page: string) => `MoneyMovements/Withdraw/${page}`;
 
 const walk = (start: object, payload: Partial<WithdrawPayload>, forceDestinationScreen = false) => {
-  const known = { start, payload: { isFullLiquidation: false, ...payload }, forceDestinationScreen };
+  const choices = { start, payload: { isFullLiquidation: false, ...payload }, forceDestinationScreen };
   const pages = ['accountId' in start ? at('Reason') : at('Account')];
-  for (let next = pages[0]; next; next = getNextScreen(next, known)) {
+  for (let next = pages[0]; next; next = getNextScreen(next, choices)) {
     if (next !== pages[0]) pages.push(next);
     if (next === 'WithdrawSummary') break;
   }
@@ -45,7 +45,7 @@ test.each([
     'Account Reason Amount Destination Confirm',
   ],
   [
-    'cash whose banks are not known',
+    'cash whose banks are not loaded',
     { strategyKey: 'cash' },
     { strategyKey: 'cash' },
     false,

@@ -4,10 +4,10 @@ import { flowOf, type OpenFlow, type WithdrawFlow, type WithdrawPayload } from '
 import { WithdrawChapter, WithdrawScreen } from './screens';
 import type { WithdrawStart } from '../shared/goToWithdraw';
 
-type Known = Pick<WithdrawFlow, 'payload' | 'forceDestinationScreen'> & { start: WithdrawStart };
+type FlowChoices = Pick<WithdrawFlow, 'payload' | 'forceDestinationScreen'> & { start: WithdrawStart };
 
 /** Page that follows the given one. Undefined after the last. */
-export const getNextScreen = (from: string, { start, payload, forceDestinationScreen }: Known) => {
+export const getNextScreen = (from: string, { start, payload, forceDestinationScreen }: FlowChoices) => {
   switch (from) {
     case WithdrawScreen.chooseAccount:
       return WithdrawScreen.chooseReason;

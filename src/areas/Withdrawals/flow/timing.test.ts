@@ -11,6 +11,6 @@ test.each([
   ['a bank after a hold', paid('Daily'), 'external', { inHold: true, holdExpiration: '2027-03-10' }, 'Mar 10 - Mar 12'],
   ['a bank after a hold without an end', undefined, 'external', { inHold: true }, 'Jan 2 - Jan 4'],
   ['a bank from a strategy that pays rarely', paid('Monthly'), 'external', { inHold: true }, 'Quarterly'],
-] as const)('money for %s is expected in time, by the calendar of New York', (_, strategy, type, hold, label) => {
+] as const)('the expected date of money for %s follows the calendar of New York', (_, strategy, type, hold, label) => {
   expect(getTimingLabel(strategy, { type }, hold, evening)).toBe(label);
 });

@@ -8,7 +8,7 @@ import { useCashStrategyName } from '../../Strategy/shared/cashName';
 
 type DisclaimerCashAPYModalProps = { show: boolean; onAgree: () => void; onDismiss: () => void; accountId: string };
 
-/** Tells which interest the cash will earn in the account. */
+/** Explains the interest that cash earns in the account. */
 export const DisclaimerCashAPYModal = ({ show, onAgree, onDismiss, accountId }: DisclaimerCashAPYModalProps) => {
   const interestRate = useGetCashApyTierForUserQuery().data?.getCashAPYTierForUser?.interestRate;
   const cashName = useCashStrategyName({ accountId });

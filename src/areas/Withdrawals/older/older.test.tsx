@@ -71,18 +71,42 @@ const toCash = {
   strategyFundingRequirements: [minimum('corestone', 100), minimum('cash', 0)],
 } satisfies Partial<WithdrawalState>;
 
-test('a withdrawal moves the money once and ends on its receipt, even if the response is lost', async () => {
-  const { backend, moved, state } = await draw(<WithdrawalConfirm />, toCash);
+test('a withdrawal that is pressed twice moves once and ends on its receipt', async () => {
+  const { moved, state } = await draw(<WithdrawalConfirm />, toCash);
   await screen.findByText('$1,000.00');
-  backend.controls.setFault('withdraw', { carriedOut: true, html: 502 });
   const submit = screen.getByText('Submit');
   await fireEvent.press(submit);
   await fireEvent.press(submit);
   await waitFor(() => expect(state().successSummary).not.toBeNull(), { timeout: 8000 });
   await fireEvent.press(submit);
   expect(moved()).toMatchObject([{ from: 'corestone', to: 'cash', amount: 1000 }]);
-  expect(state().successSummary).toEqual({ id: moved()[0]!.id, accountId: 'A1' });
+  expect(state().successSummary).toMatchObject({ id: moved()[0]!.id, accountId: 'A1' });
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('a withdrawal whose response is lost moves once: the next press asks first', async () => {
+  const { backend, moved } = await draw(<WithdrawalConfirm />, toCash);
+  await screen.findByText('$1,000.00');
+  backend.controls.setFault('withdraw', { carriedOut: true, html: 502, times: 1 });
+  for (const title of ['Withdrawal not confirmed', 'Your new withdrawal was not sent']) {
+    await fireEvent.press(screen.getByText('Submit'));
+    await waitFor(() => expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe(title));
+  }
+  const [letMeCheck] = jest.mocked(showAlert).mock.lastCall![2]!;
+  await act(async () => letMeCheck!.onPress!());
+  expect(moved()).toHaveLength(1);
+});
+
+test('of a whole balance that is on its way already nothing is left to withdraw', async () => {
+  const backend = createBackend();
+  const amount = valueOf(backend.world, 'A1', 'corestone');
+  const parts = [{ strategy: 'corestone', amount, percent: 1 }];
+  startMovement(backend.world, { accountId: 'A1', kind: 'withdrawal', from: 'corestone', to: 'cash', amount, parts });
+  const { moved } = await draw(<WithdrawalConfirm />, { ...toCash, type: 'liquidation' }, backend);
+  await screen.findByText('Approx. $0.00');
+  await fireEvent.press(screen.getByText('Submit'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Withdrawal Error', 'There is nothing left to withdraw.'));
+  expect(moved()).toEqual([]);
 });
 
 test('cash is still listed when all of it has a pending withdrawal, and says so', async () => {

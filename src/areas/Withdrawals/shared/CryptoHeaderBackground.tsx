@@ -11,25 +11,25 @@ import { CryptoBackdrop, CryptoCoin } from '../../../design/widgets/backgrounds/
 
 type IterationCount = number | 'infinite';
 
-const TURN = 1000;
+const ROTATION_DURATION = 1000;
 
-const useTurning = (count: IterationCount) => {
-  const [turn] = useState(() => new Animated.Value(0));
-  const isReduced = useReducedMotion();
+const useRotation = (count: IterationCount) => {
+  const [rotation] = useState(() => new Animated.Value(0));
+  const hasReducedMotion = useReducedMotion();
   useEffect(() => {
-    if (isReduced) return;
+    if (hasReducedMotion) return;
     const movement = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: TURN, useNativeDriver: hasNativeDriver }),
+      Animated.timing(rotation, { toValue: 1, duration: ROTATION_DURATION, useNativeDriver: hasNativeDriver }),
       { iterations: count === 'infinite' ? -1 : count },
     );
     movement.start();
     return () => movement.stop();
-  }, [turn, count, isReduced]);
-  return turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  }, [rotation, count, hasReducedMotion]);
+  return rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
 };
 
 const TurningCoin = ({ count }: { count: IterationCount }) => {
-  const rotate = useTurning(count);
+  const rotate = useRotation(count);
   return (
     <Animated.View style={{ transform: [{ rotate }] }}>
       <CryptoCoin mode={useTheme().mode} size={160} />

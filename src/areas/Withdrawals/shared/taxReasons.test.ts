@@ -18,6 +18,6 @@ test.each<[string, string | null, readonly string[]]>([
   ['ira_traditional', 'yesterday', all],
   ['ira_traditional', '02/30/1960', all],
   ['ira_traditional', '01/31/2026', all],
-])('on 13 March 2026 the owner of a %s born on %s may give %j', (accountType, birthday, codes) => {
+])('on 13 March 2026 the owner of a %s born on %s can choose the codes %j', (accountType, birthday, codes) => {
   expect(allowedDistributionCodes(accountType, birthday, new Date(2026, 2, 13))).toEqual(codes);
 });

@@ -46,10 +46,10 @@ const TutorialCarousel = ({ tutorial, onComplete }: { tutorial: Tutorial; onComp
   const carousel = useRef<SnapCarouselHandle>(null);
   const [{ width }, onLayout] = useOnLayoutMeasurements();
   const cards = tutorial.screens ?? [];
-  const goOn = () => {
-    const place = carousel.current?.currentIndex ?? 0;
-    if (place < cards.length - 1) {
-      void trackEvent('viewed-withdrawal-tutorial', { ...SCREEN, tutorial_screen: place + 1 });
+  const onContinue = () => {
+    const index = carousel.current?.currentIndex ?? 0;
+    if (index < cards.length - 1) {
+      void trackEvent('viewed-withdrawal-tutorial', { ...SCREEN, tutorial_screen: index + 1 });
       carousel.current?.snapToNext();
       return;
     }
@@ -68,7 +68,7 @@ const TutorialCarousel = ({ tutorial, onComplete }: { tutorial: Tutorial; onComp
         />
       )}
       <Spacer.V spacing={3} />
-      <Buttons.Primary active text={tutorial.carouselButtonText || 'Got It'} onPress={goOn} />
+      <Buttons.Primary active text={tutorial.carouselButtonText || 'Got It'} onPress={onContinue} />
     </View>
   );
 };

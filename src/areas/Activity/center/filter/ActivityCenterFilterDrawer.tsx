@@ -31,8 +31,8 @@ const Choices = ({ kind, argumentFilters, setArgumentFilters, displayFilters, go
     { title: getFilterConfig(kind).allLabel, value: ALL, isSelected: !isSet },
     ...rows.map((row, value) => ({ ...row, value })),
   ];
-  const select = (places: number[]) =>
-    setArgumentFilters(choose(isSet && places.includes(ALL) ? [] : places.filter((place) => place !== ALL)));
+  const select = (indexes: number[]) =>
+    setArgumentFilters(choose(isSet && indexes.includes(ALL) ? [] : indexes.filter((place) => place !== ALL)));
   const finish = () => {
     void trackEvent(`activity-center-filter-${kind}-tapped-done`);
     onDismiss();

@@ -15,7 +15,7 @@ type FilterList = {
   summary?: string;
   rows: { title: string; isSelected: boolean }[];
   /** Returns the filters with only these rows selected. No rows means no restriction. */
-  choose: (places: number[]) => ActivityArgumentFilters;
+  choose: (indexes: number[]) => ActivityArgumentFilters;
 };
 
 type ListOf = (filters: ActivityArgumentFilters, offered: DisplayFilters) => FilterList;
@@ -42,8 +42,8 @@ const listOfValues = <Value extends string>(
     title: displayName ?? '',
     isSelected: value !== null && Boolean(chosen?.includes(value)),
   })),
-  choose: (places) => {
-    const filter = places.map((place) => entries[place]?.value).filter(Defined);
+  choose: (indexes) => {
+    const filter = indexes.map((place) => entries[place]?.value).filter(Defined);
     return choose(filter.length ? { filter } : undefined);
   },
 });
@@ -73,8 +73,8 @@ const dates: ListOf = (filters, { dateRangeFilters }) => {
     isSet: chosen !== undefined,
     summary: entries.find(isChosen)?.displayName ?? undefined,
     rows: entries.map((entry) => ({ title: entry.displayName ?? '', isSelected: isChosen(entry) })),
-    choose: ([place = -1]) => {
-      const { startDate, endDate } = entries[place] ?? {};
+    choose: ([index = -1]) => {
+      const { startDate, endDate } = entries[index] ?? {};
       return { ...filters, dateRangeFilter: startDate && endDate ? { filter: { startDate, endDate } } : undefined };
     },
   };
@@ -98,8 +98,8 @@ const strategies: ListOf = (filters, { strategyFilters }) => {
       title: displayName ?? '',
       isSelected: keys.length > 0 && keys.every((key) => chosen.includes(key)),
     })),
-    choose: (places) => {
-      const next = places.map((place) => ({ movementStrategyKeys: entries[place]?.keys ?? [] }));
+    choose: (indexes) => {
+      const next = indexes.map((place) => ({ movementStrategyKeys: entries[place]?.keys ?? [] }));
       return { ...filters, movementStrategyKeyFilter: next.length ? next : undefined };
     },
   };

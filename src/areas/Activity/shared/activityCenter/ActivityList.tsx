@@ -113,11 +113,11 @@ const ActivityListItem = memo(({ activity, showBottomBorder, variant }: ItemProp
 
 const ROW_DELAY = 150;
 
-/** Rows slide in one after another. Those reached by scrolling appear at once. */
-const Arriving = ({ place, children }: PropsWithChildren<{ place: number }>) =>
-  place < FIRST_ROWS ? (
+/** Rows slide in one after another. Rows reached by scrolling appear at once. */
+const SlideIn = ({ index, children }: PropsWithChildren<{ index: number }>) =>
+  index < FIRST_ROWS ? (
     <TranslatingContainer animate instant={false} fromValue={-25} toValue={0}>
-      <FadingContainer animate instant={false} delay={place * ROW_DELAY}>
+      <FadingContainer animate instant={false} delay={index * ROW_DELAY}>
         {children}
       </FadingContainer>
     </TranslatingContainer>
@@ -146,8 +146,8 @@ const SkeletonActivityListItem = () => {
 
 export const SkeletonActivityList = () => (
   <LoadingPart>
-    {Array.from({ length: 8 }, (_, place) => (
-      <SkeletonActivityListItem key={place} />
+    {Array.from({ length: 8 }, (_, index) => (
+      <SkeletonActivityListItem key={index} />
     ))}
   </LoadingPart>
 );
@@ -176,12 +176,12 @@ export const ActivityList = ({ activitiesFragment, ScheduledEntrypoint, variant 
     .filter((activity) => isSupportedActivityType(activity.__typename));
   if (!activities.length) return <EmptyActivityList />;
 
-  const draw = (activity: UserActivity, place: number) => (
-    <ActivityListItem activity={activity} showBottomBorder={place < activities.length - 1} variant={variant} />
+  const renderActivity = (activity: UserActivity, index: number) => (
+    <ActivityListItem activity={activity} showBottomBorder={index < activities.length - 1} variant={variant} />
   );
   if (variant === 'strategy')
-    return activities.map((activity, place) => (
-      <Fragment key={`${activity.__typename}:${activity.activityId}`}>{draw(activity, place)}</Fragment>
+    return activities.map((activity, index) => (
+      <Fragment key={`${activity.__typename}:${activity.activityId}`}>{renderActivity(activity, index)}</Fragment>
     ));
   return (
     <FlatList
@@ -192,7 +192,11 @@ export const ActivityList = ({ activitiesFragment, ScheduledEntrypoint, variant 
       // Two screenfuls on either side.
       windowSize={5}
       renderItem={({ item, index }) =>
-        ScheduledEntrypoint ? <Arriving place={index}>{draw(item, index)}</Arriving> : draw(item, index)
+        ScheduledEntrypoint ? (
+          <SlideIn index={index}>{renderActivity(item, index)}</SlideIn>
+        ) : (
+          renderActivity(item, index)
+        )
       }
     />
   );

@@ -13,7 +13,8 @@ jest.mock('../../../Funding/shared/startFundingFlow', () => ({ openFundingFlow: 
 
 beforeEach(() => analyticsClient.track.mockClear());
 
-const told = () => analyticsClient.track.mock.calls.map(([name]) => name).filter((name) => name.includes('activity'));
+const trackedEvents = () =>
+  analyticsClient.track.mock.calls.map(([name]) => name).filter((name) => name.includes('activity'));
 
 const activity = (typeName: string, fields: object = {}) =>
   ({
@@ -27,7 +28,7 @@ const activity = (typeName: string, fields: object = {}) =>
     ...fields,
   }) as unknown as UserActivity;
 
-const draw = (activities: UserActivity[], variant?: 'strategy') =>
+const renderList = (activities: UserActivity[], variant?: 'strategy') =>
   renderPage(<ActivityList activitiesFragment={activities as never} variant={variant} />);
 
 const accountId = 'A2';
@@ -62,16 +63,19 @@ test.each([
   ['DistributionPaymentUserActivity', {}, 'ActivityCenter/DistributionPaymentDetail', { dividendPaymentId: 'a1' }],
   ['RebalanceUserActivity', {}, 'ReweightReceipt', { accountId, systemIntentId: 'a1' }],
 ])('a %s opens its page', async (typeName, fields, page, params) => {
-  const { opened, openedWith } = await draw([activity(typeName, fields)]);
+  const { opened, openedWith } = await renderList([activity(typeName, fields)]);
   await userEvent.press(screen.getByText(`A ${typeName}`));
   expect([opened, openedWith]).toEqual([[page], [params]]);
   await waitFor(() =>
-    expect(told()).toEqual(['activity-center-expand-receipt--tap', 'native-activity-center-clicked-transaction']),
+    expect(trackedEvents()).toEqual([
+      'activity-center-expand-receipt--tap',
+      'native-activity-center-clicked-transaction',
+    ]),
   );
 });
 
 test('unknown types of activity are left out and open nothing', async () => {
-  await draw([activity('HoroscopeUserActivity')]);
+  await renderList([activity('HoroscopeUserActivity')]);
   expect(screen.getByText('Try changing your filters.')).toBeOnTheScreen();
 
   const Press = () => {
@@ -86,7 +90,7 @@ test('unknown types of activity are left out and open nothing', async () => {
 
 test('money of a rollover can be invested from its row; a strategy’s rows name no account', async () => {
   const rollover = activity('RolloverUserActivity', { rolloverCta: 'INVEST' });
-  const { opened } = await draw([rollover]);
+  const { opened } = await renderList([rollover]);
   expect(screen.getByText('Jan 5, 2024 • Roth IRA')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Invest'));
   expect(opened).toEqual([]);
@@ -100,7 +104,7 @@ test('money of a rollover can be invested from its row; a strategy’s rows name
     }),
   );
 
-  await draw([activity('TransactionUserActivity')], 'strategy');
+  await renderList([activity('TransactionUserActivity')], 'strategy');
   expect(screen.getByText('Jan 5, 2024')).toBeOnTheScreen();
   expect(screen.queryByText('Invest')).toBeNull();
 });

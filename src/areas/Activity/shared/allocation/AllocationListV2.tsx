@@ -33,9 +33,9 @@ const PLACEHOLDERS = 4;
 
 const Placeholders = () => {
   const { placeholderColor } = useRowColors();
-  return Array.from({ length: PLACEHOLDERS }, (_, place) => (
+  return Array.from({ length: PLACEHOLDERS }, (_, index) => (
     <AllocationItemV2
-      key={place}
+      key={index}
       assetType="Stocks"
       text="loading"
       primaryStat="0"
@@ -47,7 +47,7 @@ const Placeholders = () => {
   ));
 };
 
-type Named<Row> = (row: Row) => {
+type DescribeRow<Row> = (row: Row) => {
   key: string;
   text: string;
   strategyKey?: string;
@@ -65,7 +65,7 @@ const Allocation = <Row extends AllocationRow>({
   useSolidColors = false,
   showDividers = false,
   onAssetPressCallback,
-}: AllocationOptions & { rows: Row[]; describe: Named<Row> }) => {
+}: AllocationOptions & { rows: Row[]; describe: DescribeRow<Row> }) => {
   const trackEvent = useTrackEvent();
   const { mode } = useTheme();
   const { colorOf } = useRowColors();

@@ -13,13 +13,13 @@ jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
 let mockIds = 0;
 jest.mock('../../../../platform/randomId', () => ({ randomId: () => `id-${(mockIds += 1)}` }));
 
-const draw = async () => {
+const renderReceipt = async () => {
   jest.mocked(showAlert).mockClear();
   const backend = createBackend();
   const onExit = jest.fn();
   const page = <TransferSummary accountId="A1" movementId="A1-pending" onExit={onExit} />;
-  const drawn = await renderPage(page, { backend });
-  return { ...drawn, backend, movement: backend.world.movements.find(({ id }) => id === 'A1-pending')! };
+  const rendered = await renderPage(page, { backend });
+  return { ...rendered, backend, movement: backend.world.movements.find(({ id }) => id === 'A1-pending')! };
 };
 
 const press = async (name: string) => userEvent.press(await screen.findByText(name));
@@ -29,7 +29,7 @@ const confirm = async () => {
 };
 
 test('a cancellation is sent to the account of the receipt, with a new id for each focus', async () => {
-  const { store, setFocused } = await draw();
+  const { store, setFocused } = await renderReceipt();
   const requestId = () => store.getState().admin.requestId;
   const first = requestId();
   await setFocused(false);
@@ -49,13 +49,13 @@ const brokenDown = Response.json({ success: false }, { status: 500 });
 
 test.each([
   ['was accepted', { success: true }, true, []],
-  ['was refused because the service had done it before', { success: false }, true, ['Error']],
+  ['was refused because the transfer was canceled already', { success: false }, true, ['Error']],
   ['was refused', { success: false }, false, ['Error']],
-  ['was taken, and its answer lost', unanswered, true, []],
-  ['was taken by a service that broke down after it', brokenDown, true, []],
+  ['was accepted, but whose response was lost', unanswered, true, []],
+  ['was accepted, but answered with a server error', brokenDown, true, []],
   ['never arrived', unanswered, false, ['There was an error cancelling your transaction']],
 ])('after a cancellation that %s the receipt shows the current state', async (_, reply, isCanceled, alerts) => {
-  const { backend, movement } = await draw();
+  const { backend, movement } = await renderReceipt();
   await screen.findByText('Pending');
   answer({ 'DELETE /cash/cancel/A1-pending': reply });
   if (isCanceled) cancel(backend.world, movement);
@@ -67,7 +67,7 @@ test.each([
 });
 
 test('a canceled transfer can’t be canceled again while its receipt fails to load, even after an unlock', async () => {
-  const { backend, lock } = await draw();
+  const { backend, lock } = await renderReceipt();
   await screen.findByText('Pending');
   backend.controls.setFault('TransactionHistory', { html: 502 });
   answer({ 'DELETE /cash/cancel/A1-pending': { success: true } });
@@ -100,7 +100,7 @@ test('only a transfer that was just accepted is called successful while its rece
 });
 
 test('a cached receipt is refetched, and stays when that fails', async () => {
-  const { backend, unmount, movement } = await draw();
+  const { backend, unmount, movement } = await renderReceipt();
   await screen.findByText('Pending');
   await unmount();
   cancel(backend.world, movement);

@@ -62,7 +62,7 @@ const Content = ({ ids: { accountId, movementId }, data, cancel }: ContentProps)
 };
 
 type TransferSummaryProps = MovementIds & {
-  /** In place of the cross. */
+  /** Shows a back button instead of the close button. */
   showBackButton?: boolean;
   showFooter?: boolean;
   /** True at the end of a flow whose order was accepted: a receipt that fails to load must not look like a failed order. */

@@ -19,11 +19,11 @@ export const useReceipt = (variables: MovementIds) => {
     loading,
     refetch,
     fetchReceipt: async () => (await fetchFromNetwork(client, question))?.transactionHistory,
-    /** Until a new answer says otherwise. */
+    /** Hides the cancel button until the receipt is refetched. */
     forbidCancelling: () =>
-      client.cache.updateQuery(question, (known) => {
-        const receipt = known?.transactionHistory;
-        return receipt ? { ...known, transactionHistory: { ...receipt, isCancellable: false } } : undefined;
+      client.cache.updateQuery(question, (cached) => {
+        const receipt = cached?.transactionHistory;
+        return receipt ? { ...cached, transactionHistory: { ...receipt, isCancellable: false } } : undefined;
       }),
   };
 };

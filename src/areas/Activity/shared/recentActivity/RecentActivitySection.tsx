@@ -59,11 +59,11 @@ const AllRows = ({ accountId, rows, header }: RowsProps) => {
   const trackEvent = useTrackEvent();
   const { length } = rows;
   const Header = useCallback(() => <SectionHeader header={header} />, [header]);
-  const tell = (isExpanded: boolean) => {
+  const trackExpanded = (isExpanded: boolean) => {
     if (isExpanded) void trackEvent('clicked-recent-activity-accordion', { accountId, length });
   };
   return (
-    <AccordionV2 Header={Header} headerHorizontalPadding={16} onExpanded={tell}>
+    <AccordionV2 Header={Header} headerHorizontalPadding={16} onExpanded={trackExpanded}>
       <View style={styles.inset}>
         {rows.map((row) => (
           <View key={`${row.rowType}:${row.rowId}`}>

@@ -11,10 +11,10 @@ import { RecentActivitySection } from './RecentActivitySection';
 
 jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
-const draw = (element: React.ReactElement, backend = createBackend()) =>
+const renderWithBackend = (element: React.ReactElement, backend = createBackend()) =>
   renderPage(element, { client: createTestClient({ backend }) });
 
-const told = () => analyticsClient.track.mock.calls.map(([name]) => name);
+const trackedEvents = () => analyticsClient.track.mock.calls.map(([name]) => name);
 
 const accountId = 'A1';
 const shown = { accountId, showBackButton: true, showFooter: true };
@@ -26,20 +26,20 @@ test.each([
   ['Rollover', ['RetirementRolloverReceipt', { accountId, userRolloverId: 'r1' }]],
   ['ReWeight', ['ReweightReceipt', { accountId, systemIntentId: 'r1' }]],
   ['Horoscope', undefined],
-])('a row of the kind %s opens what it stands for', async (rowType, page) => {
+])('a row of the type %s opens its details', async (rowType, page) => {
   const tag = { text: 'Issue', icon: null };
   const item = { rowId: 'r1', rowType, accountId: 'other', header: 'A deposit', subheader: '', tag };
-  const { opened, openedWith } = await draw(
+  const { opened, openedWith } = await renderWithBackend(
     <RecentActivityRow accountId={accountId} item={item as unknown as RecentActivityFragment} />,
   );
   await userEvent.press(screen.getByText('A deposit'));
   expect([...opened, ...openedWith]).toEqual(page ?? []);
   expect(jest.mocked(showAlert).mock.calls).toEqual(page ? [] : [['Please update your app to see this activity']]);
-  await waitFor(() => expect(told()).toContain('clicked-transaction'));
+  await waitFor(() => expect(trackedEvents()).toContain('clicked-transaction'));
 });
 
 test('several transfers expand into a list with a link to all activity', async () => {
-  const { opened } = await draw(<RecentActivitySection accountId="A2" />);
+  const { opened } = await renderWithBackend(<RecentActivitySection accountId="A2" />);
   const header = await screen.findByRole('button', { name: /^1 recent transaction/ });
   expect(screen.queryByText('View All')).toBeNull();
   await userEvent.press(header);
@@ -47,17 +47,17 @@ test('several transfers expand into a list with a link to all activity', async (
   await userEvent.press(screen.getByText('View All'));
   expect(opened).toEqual(['ActivityCenter']);
   await userEvent.press(header);
-  await waitFor(() => expect(told()).toContain('clicked-recent-activity-view-all'));
-  expect(told().filter((name) => name === 'clicked-recent-activity-accordion')).toHaveLength(1);
+  await waitFor(() => expect(trackedEvents()).toContain('clicked-recent-activity-view-all'));
+  expect(trackedEvents().filter((name) => name === 'clicked-recent-activity-accordion')).toHaveLength(1);
 });
 
 test('a single transfer opens directly; without transfers there is no box', async () => {
   const backend = createBackend();
-  const { opened } = await draw(<RecentActivitySection accountId="A1" />, backend);
+  const { opened } = await renderWithBackend(<RecentActivitySection accountId="A1" />, backend);
   await userEvent.press(await screen.findByText('View'));
   expect(opened).toHaveLength(1);
 
-  await draw(<RecentActivitySection accountId="A3" />, backend);
+  await renderWithBackend(<RecentActivitySection accountId="A3" />, backend);
   await waitFor(() => expect(backend.controls.callsOf('RecentActivity')).toHaveLength(2));
   expect(screen.queryByText('View')).toBeNull();
 });

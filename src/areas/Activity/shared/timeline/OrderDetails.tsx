@@ -28,7 +28,7 @@ export const OrderDetailRow = ({ label, value, extraInfo }: OrderDetail) => {
 };
 
 const OrderDetailList = ({ details }: Pick<OrderDetailsProps, 'details'>) =>
-  details?.map((detail, place) => <OrderDetailRow key={`${place} ${detail.label}`} {...detail} />);
+  details?.map((detail, index) => <OrderDetailRow key={`${index} ${detail.label}`} {...detail} />);
 
 /** List of the details of a receipt. */
 export const OrderDetails = ({ title, details }: OrderDetailsProps) =>

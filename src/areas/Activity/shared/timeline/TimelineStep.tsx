@@ -38,7 +38,7 @@ type TimelineStepProps = {
   data: TimelineStepData;
   /** Whether a line leads to a next step. */
   showLine: boolean;
-  /** Stands under the texts. */
+  /** Rendered below the texts. */
   children?: ReactNode;
 };
 
@@ -46,7 +46,7 @@ type TimelineStepProps = {
 export const TimelineStep = ({ data, showLine, children }: TimelineStepProps) => {
   const { title, titleColor, details, highlightText, highlightColor, isWarning, stepActionButton } = data;
   const { mode } = useTheme();
-  const usualHighlight = useColor(isWarning ? 'states.warning' : 'accent.core');
+  const defaultHighlight = useColor(isWarning ? 'states.warning' : 'accent.core');
   return (
     <View style={styles.step}>
       <View style={styles.track}>
@@ -60,7 +60,7 @@ export const TimelineStep = ({ data, showLine, children }: TimelineStepProps) =>
         {highlightText && (
           <VelorText.Button
             style={styles.highlight}
-            overrideColor={(highlightColor && getColorProps(highlightColor, mode)) ?? usualHighlight}
+            overrideColor={(highlightColor && getColorProps(highlightColor, mode)) ?? defaultHighlight}
           >
             {highlightText}
           </VelorText.Button>

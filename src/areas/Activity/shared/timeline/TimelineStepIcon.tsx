@@ -12,7 +12,7 @@ const SIZE = 20;
 const ServiceIcon = ({ icon, color, backgroundColor }: NonNullable<TimelineStepData['icon']>) => {
   const { mode } = useTheme();
   const divider = useColor('surface.divider');
-  const usualFill = useColor('text.primary');
+  const defaultFill = useColor('text.primary');
   return (
     <View
       style={[
@@ -23,7 +23,7 @@ const ServiceIcon = ({ icon, color, backgroundColor }: NonNullable<TimelineStepD
     >
       {icon && (
         <View style={styles.icon}>
-          <SduiIcon icon={icon} width={SIZE} height={SIZE} fill={color ? getColorProps(color, mode) : usualFill} />
+          <SduiIcon icon={icon} width={SIZE} height={SIZE} fill={color ? getColorProps(color, mode) : defaultFill} />
         </View>
       )}
     </View>

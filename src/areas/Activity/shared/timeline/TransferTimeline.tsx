@@ -41,11 +41,11 @@ export const TransferTimeline = ({ timelineSteps, currentScreen }: TransferTimel
   };
   return (
     <BorderedBox style={styles.box}>
-      {timelineSteps.map((step, place) => {
+      {timelineSteps.map((step, index) => {
         if (step.isHidden && !isOpen) return null;
-        const next = timelineSteps[place + 1];
+        const next = timelineSteps[index + 1];
         return (
-          <TimelineStep key={`${place} ${step.title}`} data={step} showLine={next !== undefined}>
+          <TimelineStep key={`${index} ${step.title}`} data={step} showLine={next !== undefined}>
             {!step.isHidden && next?.isHidden && <FoldToggle isOpen={isOpen} onPress={flip} />}
           </TimelineStep>
         );

@@ -16,7 +16,7 @@ const SentEmailToast = ({ show, email }: { show: boolean; email: string }) => {
 
 /** Floats over the content above it. Hidden while `wasSent` is undefined. */
 export const EmailToast = ({ wasSent, email }: { wasSent?: boolean; email: string }) => (
-  <View style={styles.place}>
+  <View style={styles.position}>
     {wasSent === false ? (
       <ErrorToast error="There was an error sending the email" />
     ) : (
@@ -26,6 +26,6 @@ export const EmailToast = ({ wasSent, email }: { wasSent?: boolean; email: strin
 );
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 20, right: 20, bottom: '100%', pointerEvents: 'none' },
+  position: { position: 'absolute', left: 20, right: 20, bottom: '100%', pointerEvents: 'none' },
   sent: { borderRadius: 4, borderLeftWidth: 4, padding: 12 },
 });

@@ -26,7 +26,7 @@ export const WireTransferOptionDrawer = ({ accountId, show, amount, setShowWireT
   if (!content) return null;
 
   const close = () => setShowWireTransferOption(false);
-  const goOn = () => {
+  const handleContinue = () => {
     close();
     void openNextScreen();
   };
@@ -42,7 +42,7 @@ export const WireTransferOptionDrawer = ({ accountId, show, amount, setShowWireT
       <Spacer.V spacing={6} />
       {fitsBankTransfer && (
         <>
-          <VDLButton variant="primary" text={content.primaryButtonText ?? ''} onPress={goOn} />
+          <VDLButton variant="primary" text={content.primaryButtonText ?? ''} onPress={handleContinue} />
           <Spacer.V spacing={2} />
         </>
       )}

@@ -24,8 +24,8 @@ export const AnnouncementFooter = (footer: Footer) => {
         <>
           <Divider verticalSpacing={4} />
           <VelorText.SubtitleOne>{footer.title}</VelorText.SubtitleOne>
-          {footer.values.map(({ icon, label }, place) => (
-            <View key={place} style={styles.row}>
+          {footer.values.map(({ icon, label }, index) => (
+            <View key={index} style={styles.row}>
               <SduiImage imageAsset={icon} width={24} height={24} style={styles.icon} />
               <VelorText.SubtitleOne style={styles.label}>{label}</VelorText.SubtitleOne>
             </View>

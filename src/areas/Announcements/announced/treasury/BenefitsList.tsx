@@ -5,8 +5,8 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 
 export const BenefitsList = ({ items }: { items: string[] }) => (
   <View style={styles.list}>
-    {items.map((item, place) => (
-      <View key={place} style={styles.row}>
+    {items.map((item, index) => (
+      <View key={index} style={styles.row}>
         <VelorIcon.Checkmark complete width={20} height={20} />
         <VelorText.BodyTwo style={styles.text}>{item}</VelorText.BodyTwo>
       </View>

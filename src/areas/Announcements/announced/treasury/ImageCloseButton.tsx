@@ -6,7 +6,7 @@ import { DISC } from './colors.data';
 
 /** Close button on the image, which is dark in both color modes. */
 export const ImageCloseButton = ({ onPress }: { onPress: () => void }) => (
-  <View style={styles.place}>
+  <View style={styles.position}>
     <ThemeContext.DarkProvider>
       <Buttons.Icon icon="Close" iconWidth={10} iconHeight={10} hitSlop={10} onPress={onPress} style={styles.disc} />
     </ThemeContext.DarkProvider>
@@ -14,6 +14,6 @@ export const ImageCloseButton = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 16, right: 16, zIndex: 1 },
+  position: { position: 'absolute', top: 16, right: 16, zIndex: 1 },
   disc: { width: 24, height: 24, borderRadius: 12, backgroundColor: DISC },
 });

@@ -7,7 +7,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 
-const MOST = 4;
+const MAX_DAYS = 4;
 const LAST_DAY = 31;
 const weeks = Array.from({ length: 5 }, (_, week) => Array.from({ length: 7 }, (__, day) => week * 7 + day + 1));
 
@@ -51,7 +51,7 @@ type MonthDaysProps = { days: number[]; onChange: (days: number[]) => void };
 
 /** Selects up to four days of a month: any from the 1st to the 30th, or its last day. */
 export const MonthDays = ({ days, onChange }: MonthDaysProps) => {
-  const isFull = days.length >= MOST;
+  const isFull = days.length >= MAX_DAYS;
   const toggle = (day: number) => {
     if (days.includes(day)) onChange(days.filter((other) => other !== day));
     else if (!isFull) onChange([...days, day].sort((one, other) => one - other));

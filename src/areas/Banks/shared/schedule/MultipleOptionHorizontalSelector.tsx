@@ -7,7 +7,7 @@ import { SelectorOption } from '../../../Performance/shared/performance/Selector
 
 type SelectorProps = {
   optionLabels: string[];
-  /** -1: none. */
+  /** -1 selects no option. */
   selectedIndex: number;
   handleSelectionChange: (index: number) => void;
 };

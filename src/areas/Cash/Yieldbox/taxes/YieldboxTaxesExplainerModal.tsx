@@ -20,7 +20,7 @@ import { Waiting } from '../../../../design/widgets/error-pages/Waiting';
 import { type Explainer, YieldboxTaxExplainer } from './explainer';
 import { FundStep, TaxStep, YieldStep } from './steps';
 
-/** Loads the explanation ahead, so that it opens at once. */
+/** Prefetches the explanation, so that it opens at once. */
 export const usePreloadedTaxes = ({ accountId }: { accountId: string }) =>
   useQuery(YieldboxTaxExplainer, { variables: { input: { accountId } }, skip: !accountId });
 

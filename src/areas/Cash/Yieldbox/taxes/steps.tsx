@@ -35,7 +35,7 @@ const Step = ({ number, header, children }: StepProps) => (
 );
 
 const Rows = ({ rows }: { rows: readonly { label: Text; value: Text }[] | null }) =>
-  rows?.map(({ label, value }, place) => <ListItem.Detail key={place} field={label} value={value} minHeight={0} />);
+  rows?.map(({ label, value }, index) => <ListItem.Detail key={index} field={label} value={value} minHeight={0} />);
 
 export const TaxStep = ({ step: { header, breakdown, disclaimer } }: { step: NonNullable<Explainer['taxStep']> }) => (
   <Step number={1} header={header}>

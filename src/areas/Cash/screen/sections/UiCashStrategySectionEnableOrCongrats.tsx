@@ -67,17 +67,17 @@ const Congrats = ({ congrats }: Pick<Section, 'congrats'>) =>
 /** Offers interest on cash, then shows congratulations once it is switched on. */
 export const UiCashStrategySectionEnableOrCongrats = ({ section: { enable, congrats } }: { section: Section }) => {
   const [isEnabled, setIsEnabled] = useState(false);
-  const praise = <Congrats congrats={congrats} />;
+  const congratsCard = <Congrats congrats={congrats} />;
   return (
     <VelorPadded horizontalOnly useFlex={false}>
       {enable ? (
         <Animations.CrossFade.DynamicHeights
           animate={isEnabled}
           InitialView={<Enable {...enable} transitionToCongrats={() => setIsEnabled(true)} />}
-          FinalView={praise}
+          FinalView={congratsCard}
         />
       ) : (
-        praise
+        congratsCard
       )}
     </VelorPadded>
   );

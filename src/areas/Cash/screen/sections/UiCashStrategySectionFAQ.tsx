@@ -22,9 +22,9 @@ export const UiCashStrategySectionFAQ = ({
     <VelorPadded horizontalOnly useFlex={false}>
       <VelorText.SubtitleOne role="heading">{title}</VelorText.SubtitleOne>
       <Spacer.V spacing={2} />
-      {rows?.map(({ label, icon, action }, place) => (
-        <Fragment key={place}>
-          {place > 0 && <Divider />}
+      {rows?.map(({ label, icon, action }, index) => (
+        <Fragment key={index}>
+          {index > 0 && <Divider />}
           <PressableOpacityV2 active={action !== null} onPress={() => handleUiAction(action)} style={styles.row}>
             <VelorText.BodyOne color="text.primary" style={styles.label}>
               {label}

@@ -64,8 +64,8 @@ export const UiCashStrategySectionStatRows = ({
   section: UiCashStrategySectionStatRowsFieldsFragment;
 }) => (
   <VelorPadded horizontalOnly useFlex={false} style={styles.rows}>
-    {rows?.map((row, place) => (
-      <StatRow key={place} {...row} />
+    {rows?.map((row, index) => (
+      <StatRow key={index} {...row} />
     ))}
   </VelorPadded>
 );

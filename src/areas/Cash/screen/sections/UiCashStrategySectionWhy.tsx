@@ -30,8 +30,8 @@ export const UiCashStrategySectionWhy = ({
 }) => (
   <VelorPadded horizontalOnly useFlex={false} style={styles.whys}>
     <VelorText.SubtitleOne role="heading">{title}</VelorText.SubtitleOne>
-    {whys?.map((why, place) => (
-      <Why key={place} {...why} />
+    {whys?.map((why, index) => (
+      <Why key={index} {...why} />
     ))}
   </VelorPadded>
 );

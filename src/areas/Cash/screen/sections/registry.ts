@@ -25,5 +25,5 @@ export const cashSections: SectionRegistry<CashSection> = {
   UiCashStrategySectionCongrats: null,
 };
 
-/** Whether the section has a component. Others must not leave a gap either. */
-export const isDrawn = ({ __typename }: CashSection) => Boolean(ownValue<unknown>(cashSections, __typename));
+/** Whether the section has a component. Without one it must not leave a gap. */
+export const isSupported = ({ __typename }: CashSection) => Boolean(ownValue<unknown>(cashSections, __typename));

@@ -56,11 +56,11 @@ export const EarningsBreakdown = ({ accounts, goToScreen }: EarningsBreakdownPro
           {accountLabel}
         </VelorText.SubtitleTwo>
         <Spacer.V spacing={1} />
-        {earnings.map((earning, place) => (
+        {earnings.map((earning, index) => (
           <EarningsBreakdownItem
             key={earning.id}
             {...earning}
-            showBottomBorder={place < earnings.length - 1}
+            showBottomBorder={index < earnings.length - 1}
             onItemPress={() =>
               goToScreen(ScreenType.EARNING_DETAILS, { id: earning.id, paymentType: earning.paymentType })
             }

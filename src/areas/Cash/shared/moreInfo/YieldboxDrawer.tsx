@@ -34,6 +34,6 @@ type YieldboxDrawerProps = { drawerInfo?: MoreInfo | null; onDismiss: () => void
 
 /** Drawer that is open while `drawerInfo` is set. */
 export const YieldboxDrawer = ({ drawerInfo = null, onDismiss }: YieldboxDrawerProps) => {
-  const held = useContentUntilClosed(drawerInfo);
-  return held && <MoreInfoDrawer drawerInfo={held} show={drawerInfo !== null} onDismiss={onDismiss} />;
+  const shownInfo = useContentUntilClosed(drawerInfo);
+  return shownInfo && <MoreInfoDrawer drawerInfo={shownInfo} show={drawerInfo !== null} onDismiss={onDismiss} />;
 };

@@ -70,6 +70,6 @@ export const YieldboxScreen_Query = graphql(`
   }
 `);
 
-/** Loads the cash page's data ahead, so that the page opens at once. */
+/** Prefetches the cash page's data, so that the page opens at once. */
 export const usePreloadedCash = ({ accountId }: { accountId: string }) =>
   useQuery(YieldboxScreen_Query, { variables: { input: { accountId } }, skip: !accountId });

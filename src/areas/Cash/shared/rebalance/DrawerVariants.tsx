@@ -75,9 +75,9 @@ export const YieldboxRebalanceSplashAfterTaxDrawer = ({ parsedProps, ...controls
       </VelorText.BodyTwo>
       <Spacer.V spacing={6} />
       <BorderedBox style={styles.breakdown}>
-        {endingFund.breakdown.map((item, place) => (
+        {endingFund.breakdown.map((item, index) => (
           <BreakdownItem
-            key={place}
+            key={index}
             {...item}
             iconColor="text.tertiary"
             keyTextColorSetting="text.tertiary"

@@ -11,11 +11,11 @@ const isDigit = (character: string) => /^\d$/.test(character);
 export const AnimatingAmountText = ({ children: amount }: { children: string }) => (
   <LabelledImage text={amount}>
     <Row aria-hidden style={styles.figure}>
-      {Array.from(amount, (character, place) =>
+      {Array.from(amount, (character, index) =>
         isDigit(character) ? (
-          <TranslatingNumber key={`digit ${place}`}>{character}</TranslatingNumber>
+          <TranslatingNumber key={`digit ${index}`}>{character}</TranslatingNumber>
         ) : (
-          <VelorText.MoneyTwo key={`sign ${place}`} color="text.onCash">
+          <VelorText.MoneyTwo key={`sign ${index}`} color="text.onCash">
             {character}
           </VelorText.MoneyTwo>
         ),

@@ -7,18 +7,18 @@ import { YieldWidget } from './YieldWidget';
 const yields = ['5.67%', '4.31%', '12.05%', ''];
 
 const Current = () => {
-  const [place, setPlace] = useState(0);
+  const [index, setIndex] = useState(0);
   return (
     <>
-      <YieldWidget yieldValue={yields[place]} subtitle="Current Yield" includeShield height={200} />
-      <VelorText.Button onPress={() => setPlace((place + 1) % yields.length)}>Another yield</VelorText.Button>
+      <YieldWidget yieldValue={yields[index]} subtitle="Current Yield" includeShield height={200} />
+      <VelorText.Button onPress={() => setIndex((index + 1) % yields.length)}>Another yield</VelorText.Button>
     </>
   );
 };
 
-const funds = ['fund-cash-reserve', 'fund-treasury', 'fund-municipal'].map((name, place) => ({
+const funds = ['fund-cash-reserve', 'fund-treasury', 'fund-municipal'].map((name, index) => ({
   icon: `/pictures/badge/${name}.svg`,
-  yield: `${3 + place}.${place}5%`,
+  yield: `${3 + index}.${index}5%`,
 }));
 
 const Searching = () => <YieldSearchingWidget funds={funds} />;

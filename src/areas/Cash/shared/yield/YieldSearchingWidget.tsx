@@ -9,7 +9,7 @@ import { AnimatingAmountText } from './AnimatingAmountText';
 import { FundIconCarousel } from './FundIconCarousel';
 import { PulsingOrb } from './PulsingOrb';
 import { useIsSeen } from './useIsSeen';
-import { usePassed, useYieldCycle, type YieldCycle } from './useYieldCycle';
+import { useFundCount, useYieldCycle, type YieldCycle } from './useYieldCycle';
 
 type FundEntry = { icon: string; yield: string };
 
@@ -37,7 +37,7 @@ const usePulse = (figure: number, isEnabled: boolean) => {
 type FigureProps = { funds: readonly FundEntry[]; cycle: YieldCycle; hapticFeedbackEnabled: boolean };
 
 const Figure = ({ funds, cycle, hapticFeedbackEnabled }: FigureProps) => {
-  const shown = useDelayed(usePassed(cycle), FIGURE_DELAY) % funds.length;
+  const shown = useDelayed(useFundCount(cycle), FIGURE_DELAY) % funds.length;
   usePulse(shown, hapticFeedbackEnabled);
   return (
     <>

@@ -28,7 +28,7 @@ export const coreMotion: Motion = {
   ],
 };
 
-const SWOLLEN = 2.3;
+const EXPANDED = 2.3;
 
 /** Ring that is hidden behind the edge of the core, and expands every five seconds. */
 export const ringMotion: Motion = {
@@ -36,6 +36,6 @@ export const ringMotion: Motion = {
   frames: [
     { at: 0, values: { scale: 1, opacity: 0 } },
     { at: 0.799, values: { scale: 1, opacity: 0 } },
-    ...along([1, SWOLLEN], [0.8, 1], easeOut, (scale) => ({ scale, opacity: (SWOLLEN - scale) / (SWOLLEN - 1) })),
+    ...along([1, EXPANDED], [0.8, 1], easeOut, (scale) => ({ scale, opacity: (EXPANDED - scale) / (EXPANDED - 1) })),
   ],
 };

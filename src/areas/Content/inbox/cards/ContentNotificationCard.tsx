@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { CardFooter, CardTitle, OrganizationLogo } from './CardParts';
-import { SHADE_AT_BOTH_ENDS } from './colors.data';
+import { TOP_AND_BOTTOM_SHADE } from './colors.data';
 import { ItemCard } from './ItemCard';
 import type { CardProps, Notification } from './types';
 
@@ -15,7 +15,7 @@ type ContentCardProps = {
 };
 
 const ContentCard = ({ item, title, strategyName, ...foot }: ContentCardProps) => (
-  <ItemCard item={item} scrimBottomColors={SHADE_AT_BOTH_ENDS}>
+  <ItemCard item={item} scrimBottomColors={TOP_AND_BOTTOM_SHADE}>
     <View style={styles.top}>
       <OrganizationLogo logo={item.organizationIdentifier?.logo} />
       {strategyName && <VelorText.Caption color="text.onMedia">{strategyName}</VelorText.Caption>}

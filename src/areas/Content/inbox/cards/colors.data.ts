@@ -2,7 +2,7 @@
 export const BADGE = 'rgba(32, 33, 36, 0.2)';
 
 /** Scrim colors for a picture with text at its top and in its lower half. */
-export const SHADE_AT_BOTH_ENDS = [
+export const TOP_AND_BOTTOM_SHADE = [
   'rgba(0, 0, 0, 0.5)',
   'rgba(0, 0, 0, 0.2)',
   'rgba(0, 0, 0, 0.58)',

@@ -14,8 +14,8 @@ declare module '../../../../core/store/types' {
 export type StartAction = { type: 'START_ENGAGEMENT' } & Engagement;
 
 export const reducer = (state: EngagementState = {}, action: RecordAction): EngagementState => {
-  const known = action as StartAction;
-  if (known.type !== 'START_ENGAGEMENT') return state;
-  const { contentId, start } = known;
+  const startAction = action as StartAction;
+  if (startAction.type !== 'START_ENGAGEMENT') return state;
+  const { contentId, start } = startAction;
   return { ...state, [contentId]: { contentId, start } };
 };

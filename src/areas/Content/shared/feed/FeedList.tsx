@@ -44,7 +44,7 @@ export const FeedList = ({ header, content, entryPoint, feedRef, placeholder }: 
     <FlatList
       ref={feedRef}
       data={content}
-      keyExtractor={({ universalContentId }, place) => universalContentId || String(place)}
+      keyExtractor={({ universalContentId }, index) => universalContentId || String(index)}
       ListHeaderComponent={header}
       ListEmptyComponent={placeholder}
       renderItem={renderItem}

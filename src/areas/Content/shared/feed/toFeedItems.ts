@@ -14,7 +14,7 @@ interface Preview {
 }
 
 /** Fields that the feed queries select. Each kind of content has some of them. */
-interface ServedContent extends Pick<
+interface QueriedContent extends Pick<
   ArticleFeedItem,
   'strategyIdentifier' | 'authorIdentifier' | 'franchiseIdentifier'
 > {
@@ -26,7 +26,7 @@ interface ServedContent extends Pick<
 }
 
 /** Converts articles and recaps to feed items. Skips content without a preview. */
-export const toFeedItems = (content?: readonly (ServedContent | null)[] | null): FeedListItem[] =>
+export const toFeedItems = (content?: readonly (QueriedContent | null)[] | null): FeedListItem[] =>
   (content ?? []).flatMap((item): FeedListItem[] => {
     const preview = item?.__typename === 'PortfolioRecap' ? item.preview : item?.post?.preview;
     if (!item || !preview) return [];

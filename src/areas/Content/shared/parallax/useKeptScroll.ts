@@ -8,16 +8,16 @@ export interface KeptScroll {
   /** Scroll position at the last unmount. */
   from: number;
   /** Called with the scroll position on unmount, for example by the lock. */
-  onLeave: (place: number) => void;
+  onLeave: (position: number) => void;
 }
 
 /** Restores the scroll position. Retries while the content grows, until it is long enough. */
 export const useKeptScroll = ({ from, onLeave }: KeptScroll) => {
   const ref = useRef<ScrollViewInstance>(null);
-  const place = useRef(from);
+  const position = useRef(from);
   const isRestoring = useRef(from > 0);
   const viewHeight = useRef(0);
-  const leave = useEffectEvent(() => onLeave(place.current));
+  const leave = useEffectEvent(() => onLeave(position.current));
   useEffect(() => {
     const timer = setTimeout(() => {
       isRestoring.current = false;
@@ -40,7 +40,7 @@ export const useKeptScroll = ({ from, onLeave }: KeptScroll) => {
       if (height - viewHeight.current >= from) isRestoring.current = false;
     },
     follow: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (!isRestoring.current) place.current = event.nativeEvent.contentOffset.y;
+      if (!isRestoring.current) position.current = event.nativeEvent.contentOffset.y;
     },
     /** A touch ends the restoring. */
     onScrollBeginDrag: () => {

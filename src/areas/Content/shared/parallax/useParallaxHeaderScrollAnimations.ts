@@ -7,7 +7,7 @@ import { useDispatch } from '../../../../core/store/hooks';
 import type { Thunk } from '../../../../core/store/types';
 
 /** Maximum overscroll that enlarges the image. */
-const PULL = 200;
+const MAX_OVERSCROLL = 200;
 
 const reportRange =
   (inputRange: number[], callSite?: string): Thunk =>
@@ -31,22 +31,22 @@ export const useScrollMovement = (
   { inputRange, outputRange, fixed, isReady, callSite }: Movement,
 ) => {
   const dispatch = useDispatch();
-  const isRising = inputRange.every((value, place) => place === 0 || value >= inputRange[place - 1]!);
+  const isAscending = inputRange.every((value, index) => index === 0 || value >= inputRange[index - 1]!);
   const key = inputRange.join();
   useEffect(() => {
-    if (isReady && !isRising) dispatch(reportRange(key.split(',').map(Number), callSite));
-  }, [dispatch, isReady, isRising, key, callSite]);
+    if (isReady && !isAscending) dispatch(reportRange(key.split(',').map(Number), callSite));
+  }, [dispatch, isReady, isAscending, key, callSite]);
   const outputKey = outputRange.join();
   return useMemo(
     () =>
-      isReady && isRising
+      isReady && isAscending
         ? scrollY.interpolate({
             inputRange: key.split(',').map(Number),
             outputRange: outputKey.split(',').map(Number),
             extrapolate: 'clamp',
           })
         : fixed,
-    [scrollY, isReady, isRising, key, outputKey, fixed],
+    [scrollY, isReady, isAscending, key, outputKey, fixed],
   );
 };
 
@@ -80,8 +80,8 @@ export const useParallaxHeaderScrollAnimations = ({ scrollY, imgHeight, headerHe
     return Animated.diffClamp(down, 0, Math.max(imgHeight + headerHeight / 2, 1)) as unknown as Animated.Value;
   }, [scrollY, imgHeight, headerHeight]);
   const imageScale = useScrollMovement(scrollY, {
-    inputRange: [-PULL, 0],
-    outputRange: [(imgHeight + 2 * PULL) / (imgHeight || 1), 1],
+    inputRange: [-MAX_OVERSCROLL, 0],
+    outputRange: [(imgHeight + 2 * MAX_OVERSCROLL) / (imgHeight || 1), 1],
     fixed: 1,
     isReady: imgHeight > 0,
     callSite: 'imageScale',

@@ -42,8 +42,8 @@ export const AskVelorList = ({
 }: AskVelorListProps) => {
   const Item = variant === 'faq' ? StrategyFAQTakePreview : InboxTakePreview;
   if (!fullScreenView)
-    return takes.map((take, place) => (
-      <Fragment key={place}>
+    return takes.map((take, index) => (
+      <Fragment key={index}>
         <Item item={take} />
         <Gap />
       </Fragment>
@@ -52,7 +52,7 @@ export const AskVelorList = ({
     <FlatList
       data={takes}
       renderItem={({ item }) => <Item item={item} />}
-      keyExtractor={({ questionId }, place) => questionId || String(place)}
+      keyExtractor={({ questionId }, index) => questionId || String(index)}
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={variant === 'preview' ? Gap : undefined}
       ListFooterComponent={

@@ -35,8 +35,8 @@ const Avatars = ({ replies }: { replies: AskVelorReply[] }) => {
   const items = sources.length > 1 ? [count, ...pictures] : pictures;
   return (
     <Row style={{ paddingRight: OVERLAP }}>
-      {items.map((item, place) => (
-        <View key={item.key} style={[styles.overlapping, { zIndex: items.length - place }]}>
+      {items.map((item, index) => (
+        <View key={item.key} style={[styles.overlapping, { zIndex: items.length - index }]}>
           {item}
         </View>
       ))}

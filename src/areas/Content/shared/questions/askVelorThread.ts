@@ -1,6 +1,6 @@
 import type { AskVelorFeedItemFragment, AskVelorFullQuestionFragment } from '../../../../graphql/generated/operations';
 
-type ServedReply = NonNullable<NonNullable<AskVelorFeedItemFragment['replies']>[number]>;
+type QueriedReply = NonNullable<NonNullable<AskVelorFeedItemFragment['replies']>[number]>;
 type RichText = NonNullable<NonNullable<AskVelorFullQuestionFragment['replies']>[number]>['richText'];
 
 /** An answer of the investment team. */
@@ -20,10 +20,10 @@ export interface AskVelorThread {
   replies: AskVelorReply[];
 }
 
-const timeOf = (timestamps: ServedReply['timestamps']) =>
+const timeOf = (timestamps: QueriedReply['timestamps']) =>
   timestamps?.publishedAt ? new Date(timestamps.publishedAt) : new Date();
 
-const toReply = (reply: ServedReply | null): AskVelorReply[] => {
+const toReply = (reply: QueriedReply | null): AskVelorReply[] => {
   const { plainText, author, timestamps } = reply ?? {};
   if (!plainText || !author?.authorInfo) return [];
   const { name, title, headshot } = author.authorInfo;

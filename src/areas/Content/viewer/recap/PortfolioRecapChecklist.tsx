@@ -57,8 +57,8 @@ export const PortfolioRecapChecklist = ({ section: { icon, title, subtitle, data
       {subtitle}
     </VelorText.BodyOne>
     <Spacer.V spacing={4} />
-    {data?.map((item, place) => (
-      <Row key={place} item={item} />
+    {data?.map((item, index) => (
+      <Row key={index} item={item} />
     ))}
   </View>
 );

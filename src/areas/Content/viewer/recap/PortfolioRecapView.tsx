@@ -30,9 +30,9 @@ export const PortfolioRecapView = ({ sections, refetch }: PortfolioRecapViewProp
   useRefreshOnReturn(refetch);
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={{ backgroundColor }}>
-      {sections?.map((section, place) => (
+      {sections?.map((section, index) => (
         <ServerSection
-          key={place}
+          key={index}
           section={section}
           registry={sectionsOfRecap}
           feature="PortfolioRecap"

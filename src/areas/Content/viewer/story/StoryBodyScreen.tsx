@@ -25,7 +25,7 @@ export const StoryBodyScreen = ({ title = 'Story', storyUrl, onClose }: StoryBod
       pad={exceptBody}
       scroll={exceptBody}
       Body={
-        <View style={styles.stage}>
+        <View style={styles.centered}>
           <ScreenReaderHeading text={title} />
           <View style={styles.card}>
             <StoryBody storyUrl={storyUrl} muteAudio={!isFocused} />
@@ -49,7 +49,7 @@ export const StoryBodyScreen = ({ title = 'Story', storyUrl, onClose }: StoryBod
 };
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  centered: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { width: '100%', flexShrink: 1, aspectRatio: 0.5625, borderRadius: 16, overflow: 'hidden' },
   close: { position: 'absolute', top: 16, left: 16 },
 });

@@ -26,10 +26,10 @@ export const ArticleDrawer = ({ show, onDismiss, keptScroll, children }: Article
   const { height } = useWindowDimensions();
   const content = useUniversalContentContext();
   const { follow, ...scroll } = useKeptScroll(keptScroll);
-  const reach = useInert(!show);
+  const inert = useInert(!show);
   if (content?.contentType !== 'video') return null;
   return (
-    <TranslatingContainer {...reach} animate={show} fromValue={height} toValue={0} style={StyleSheet.absoluteFill}>
+    <TranslatingContainer {...inert} animate={show} fromValue={height} toValue={0} style={StyleSheet.absoluteFill}>
       <View style={[StyleSheet.absoluteFill, styles.dim]} />
       <BlurView tint="dark" intensity={70} style={StyleSheet.absoluteFill} />
       <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />

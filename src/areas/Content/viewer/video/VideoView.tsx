@@ -73,12 +73,12 @@ export const VideoView = () => {
     return () => clearTimeout(timer);
   }, [opensByItself, film]);
   useSyncStatusBarOnNavigationFocus(useNavigationFocus(), 'dark');
-  const reach = useInert(isArticleShown ?? false);
+  const inert = useInert(isArticleShown ?? false);
   if (content?.contentType !== 'video') return null;
   const { title, videoUrl, body, onSharePress } = content;
   return (
     <View style={styles.screen}>
-      <View {...reach} style={styles.film}>
+      <View {...inert} style={styles.film}>
         <ScreenReaderHeading text={title || 'Film'} />
         <VelorBackground.Custom
           showContent

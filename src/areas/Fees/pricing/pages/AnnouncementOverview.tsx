@@ -12,9 +12,9 @@ type OverviewPage = PageOf<'PricingAnnouncementPageOverview'>;
 type OverviewRow = NonNullable<OverviewPage['rows']>[number];
 
 const Badge = ({ badge, badgeAccent }: Pick<OverviewRow, 'badge' | 'badgeAccent'>) => {
-  const ground = useColor(badgeAccent ? 'surface.accent' : 'surface.divider');
+  const backgroundColor = useColor(badgeAccent ? 'surface.accent' : 'surface.divider');
   const color = useColor(badgeAccent ? 'accent.core' : 'text.secondary');
-  return <Pill rounded text={badge ?? ''} overrideBackgroundColor={ground} overrideColor={color} />;
+  return <Pill rounded text={badge ?? ''} overrideBackgroundColor={backgroundColor} overrideColor={color} />;
 };
 
 const PricingAnnouncementOverviewRow = ({ eyebrow, title, body, ...badge }: OverviewRow) => (
@@ -30,15 +30,15 @@ const PricingAnnouncementOverviewRow = ({ eyebrow, title, body, ...badge }: Over
   </Border>
 );
 
-/** What changes, and what doesn't. */
+/** Overview of changed and unchanged fees. */
 export const PricingAnnouncementPageOverview = ({ title, subtitle, rows }: OverviewPage) => (
   <>
     <VelorText.Heading2>{title}</VelorText.Heading2>
     <Spacer.V spacing={2} />
     <Markdown baseTextComponent={VelorText.BodyTwo}>{subtitle}</Markdown>
     <View style={styles.cards}>
-      {rows?.map((row, place) => (
-        <PricingAnnouncementOverviewRow key={`${place} ${row.title}`} {...row} />
+      {rows?.map((row, index) => (
+        <PricingAnnouncementOverviewRow key={`${index} ${row.title}`} {...row} />
       ))}
     </View>
   </>

@@ -12,8 +12,8 @@ type NotesProps = {
 
 /** Footnotes, each after its mark. */
 export const Notes = ({ references, renderDescription }: NotesProps) =>
-  references?.map(({ reference, description }, place) => (
-    <View key={`${place} ${reference}`} style={styles.note}>
+  references?.map(({ reference, description }, index) => (
+    <View key={`${index} ${reference}`} style={styles.note}>
       <VelorText.Caption style={styles.mark}>{reference}</VelorText.Caption>
       <View style={styles.text}>{renderDescription(description)}</View>
     </View>

@@ -8,7 +8,7 @@ import { PricingAnnouncementPageFeeSchedule } from './FeeSchedule';
 import type { AnnouncementPage, PageOf } from './types';
 import { PricingAnnouncementPageValueProps } from './ValueProps';
 
-/** A new kind of page needs its line here. */
+/** Component for each kind of page. */
 const kinds: { [Kind in AnnouncementPage['__typename']]: ComponentType<PageOf<Kind>> } = {
   PricingAnnouncementPageFeeComparison,
   PricingAnnouncementPageOverview,

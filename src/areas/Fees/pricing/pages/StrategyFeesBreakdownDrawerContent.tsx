@@ -32,8 +32,8 @@ export const StrategyFeesBreakdownDrawerContent = ({ feeBreakdown, onClose }: Co
           </VelorText.Caption>
         </View>
       )}
-      {rows?.map(({ label, value, originalValue }, place) => (
-        <View key={`${place} ${label}`} style={styles.line}>
+      {rows?.map(({ label, value, originalValue }, index) => (
+        <View key={`${index} ${label}`} style={styles.line}>
           <VelorText.BodyTwo style={styles.label}>{label}</VelorText.BodyTwo>
           <FeeValue value={value} originalValue={originalValue} />
         </View>

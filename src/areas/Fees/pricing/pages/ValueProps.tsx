@@ -23,8 +23,8 @@ export const PricingAnnouncementPageValueProps = ({ title, valueProps }: ValuePr
     <VelorText.Heading2>{title}</VelorText.Heading2>
     <Spacer.V spacing={5} />
     <View style={styles.items}>
-      {valueProps?.map((item, place) => (
-        <PricingValueProp key={`${place} ${item.title}`} {...item} />
+      {valueProps?.map((item, index) => (
+        <PricingValueProp key={`${index} ${item.title}`} {...item} />
       ))}
     </View>
   </>

@@ -47,8 +47,8 @@ export const StreategyExpensesDrawer = ({
       <Spacer.V spacing={2} />
       <VelorText.Heading3>{title}</VelorText.Heading3>
       <Spacer.V spacing={5} />
-      {lines.map(({ label, value, mark }, place) => (
-        <LineItem key={place} label={label} value={value} disclaimerCharacter={mark} />
+      {lines.map(({ label, value, mark }, index) => (
+        <LineItem key={index} label={label} value={value} disclaimerCharacter={mark} />
       ))}
       {grossTotal && reimbursement && <GrossExpenses grossTotal={grossTotal} reimbursement={reimbursement} />}
       <NetTotal value={totalValue} />

@@ -42,8 +42,8 @@ export const StrategyExpensesTable = ({
           onInfoIconPressed={hasBreakdown || strategyExpensesDisclaimer ? expenses.open : undefined}
         />
       )}
-      {transactionFees?.map((fee, place) => (
-        <FeeSummaryRow key={`${place} ${fee.title}`} {...fee} />
+      {transactionFees?.map((fee, index) => (
+        <FeeSummaryRow key={`${index} ${fee.title}`} {...fee} />
       ))}
       {netPerformance && (
         <>

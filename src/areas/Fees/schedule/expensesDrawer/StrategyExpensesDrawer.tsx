@@ -50,8 +50,8 @@ export const StrategyExpensesDrawer = ({
           <VelorText.SubtitleOne>{subtitle}</VelorText.SubtitleOne>
         </>
       )}
-      {valuePropositions?.map(({ label }, place) => (
-        <ValuePropositionRow key={place} label={label} />
+      {valuePropositions?.map(({ label }, index) => (
+        <ValuePropositionRow key={index} label={label} />
       ))}
       <Spacer.V spacing={8} />
       {Boolean(ctaLabel) && <Buttons.Primary active text={ctaLabel!} onPress={onDismiss} />}

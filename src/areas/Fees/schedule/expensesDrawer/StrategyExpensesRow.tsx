@@ -32,8 +32,8 @@ export const StrategyExpensesRow = ({ grossTotal, reimbursement, ...row }: RowPr
       {expanded && subRows && (
         <>
           <Spacer.V spacing={3} />
-          {subRows.map((line, place) => (
-            <LineItem key={place} label={line.label} value={line.value ?? ''} />
+          {subRows.map((line, index) => (
+            <LineItem key={index} label={line.label} value={line.value ?? ''} />
           ))}
           <GrossTotal grossTotal={grossTotal} reimbursement={reimbursement} />
           <LineItem isTotal label="Total" value={value ?? ''} />

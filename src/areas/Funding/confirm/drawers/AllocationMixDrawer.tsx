@@ -33,9 +33,9 @@ export const MixBreakdown = ({ mix, total }: MixBreakdownProps) => (
     <VelorText.Heading3>Mix Breakdown</VelorText.Heading3>
     <Spacer.V spacing={4} />
     <BorderedBox style={styles.box}>
-      {mix.map(({ assetTypeKey, displayName, color, amount }, place) => (
+      {mix.map(({ assetTypeKey, displayName, color, amount }, index) => (
         <View key={assetTypeKey}>
-          {place > 0 && <Divider />}
+          {index > 0 && <Divider />}
           <AllocationListItemWithPercentage
             label={displayName}
             color={color ?? undefined}

@@ -23,7 +23,7 @@ export const ChooseInvestmentSource = ({ ref }: { ref?: Ref<ShakeHandle> }) => {
     accountId,
     onSuccess: async ({ sourceId }) => {
       set({ sourceType: 'external', sourceId });
-      await logFailure(refetch(), 'The sources could not be renewed');
+      await logFailure(refetch(), 'The sources could not be refreshed');
     },
     onError: (error) => showAlert('Bank link error', fixedMessage(error, NOT_LINKED)),
   });

@@ -3,20 +3,20 @@ import { admin } from '../../../../core/accounts/admin';
 import { useStore } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
 import { useInvestmentDestinationsQuery } from '../../../../graphql/generated/operations';
-import { unlessCryptoGetsIntoIra } from '../../accountPicker/cryptoInIras';
+import { blockCryptoInIra } from '../../accountPicker/cryptoInIras';
 import { useGetAccountForFunding } from '../../accountPicker/useGetAccountForFunding';
 import { InvestmentExperience } from '../../engine/experience';
 import { isIraType } from '../../engine/iraAnswers';
 import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 import type { PickerOption } from './PickerWithOptionsList';
 
-/** The account that receives the money. Choosing another one resets all answers that belonged to the one before. */
+/** The account that receives the money. Choosing another one resets all answers about the previous one. */
 export const useInvestmentDestination = () => {
   const { getState } = useStore();
   const { state, setState } = useFundingFlowContext();
   const getAccountForFunding = useGetAccountForFunding();
   // Keeps only the strategies that the flow started with: others were chosen for the account before.
-  const destinations = state.begunWith?.destinations;
+  const destinations = state.initialInvestment?.destinations;
 
   const moveTo = async (accountId: string) => {
     const { nextState } = await getAccountForFunding(accountId);
@@ -36,7 +36,7 @@ export const useInvestmentDestination = () => {
   const setSelectedAccount = (accountId: string) => {
     if (accountId === state.accountId) return;
     const isIra = isIraType(admin.getAccountType(accountId, getState()));
-    unlessCryptoGetsIntoIra({ destinations }, { isIra }, () =>
+    blockCryptoInIra({ destinations }, { isIra }, () =>
       logFailure(moveTo(accountId), 'The account of a flow could not be changed'),
     );
   };

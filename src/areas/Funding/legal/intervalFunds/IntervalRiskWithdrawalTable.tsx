@@ -19,9 +19,9 @@ export const IntervalRiskWithdrawalTable = () => {
         <VelorText.Caption>Strategy</VelorText.Caption>
         <VelorText.Caption>Withdrawal Window</VelorText.Caption>
       </View>
-      {rows.map(({ strategyKey, displayName, prospectusLink, value }, place) => (
+      {rows.map(({ strategyKey, displayName, prospectusLink, value }, index) => (
         <Fragment key={strategyKey}>
-          {place > 0 && <Divider />}
+          {index > 0 && <Divider />}
           <View style={styles.row}>
             <View style={styles.name}>
               <VelorText.BodyOne color="text.secondary">{displayName}</VelorText.BodyOne>

@@ -17,7 +17,7 @@ const barWidths = () =>
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
-test('bars compare with the largest, and all but cash lead to the page of their kind', async () => {
+test('bars are relative to the largest one, and all except cash open the page of their asset type', async () => {
   const { openedWith } = await renderPage(
     <AllocationList
       loading={false}

@@ -34,7 +34,7 @@ export const AllocationList = ({
   const trackEvent = useTrackEvent();
   const { colorOf, placeholderColor } = useRowColors();
   if (loading) {
-    return PLACEHOLDERS.map((key, place) => (
+    return PLACEHOLDERS.map((key, index) => (
       <AllocationItem
         key={key}
         assetType=""
@@ -42,14 +42,14 @@ export const AllocationList = ({
         primaryStat=""
         barPercent={0}
         color={placeholderColor}
-        hasTopLine={place > 0}
+        hasTopLine={index > 0}
         clickable={false}
         loading
       />
     ));
   }
   const largest = Math.max(0, ...rows.map(({ percent }) => percent ?? 0));
-  return rows.map((row, place) => {
+  return rows.map((row, index) => {
     const { assetType, color, percent, status } = row;
     return (
       <AllocationItem
@@ -60,7 +60,7 @@ export const AllocationList = ({
         secondaryStat={secondaryStatAttribute && formatStat[secondaryStatAttribute](row)}
         barPercent={largest ? (percent ?? 0) / largest : 0}
         color={colorOf(assetType, color)}
-        hasTopLine={place > 0}
+        hasTopLine={index > 0}
         clickable={hasAssetClassPage(assetType)}
         loading={false}
         status={showAssetClassStatus ? status : undefined}

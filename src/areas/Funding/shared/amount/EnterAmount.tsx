@@ -47,13 +47,13 @@ export const EnterAmount = ({
   const isTight = useScreenHeight() < 640;
 
   // Checks the amount again when limits arrive or the account changes.
-  const judgeShown = useEffectEvent(() => canTypeNextAmount(initialAmount));
-  useEffect(() => void judgeShown(), [canTypeNextAmount]);
+  const validateShownAmount = useEffectEvent(() => canTypeNextAmount(initialAmount));
+  useEffect(() => void validateShownAmount(), [canTypeNextAmount]);
 
   const [refusals, setRefusals] = useState(0);
   useEffect(() => {
     if (!refusals) return undefined;
-    const timer = setTimeout(() => judgeShown(), REFUSAL_TIME);
+    const timer = setTimeout(() => validateShownAmount(), REFUSAL_TIME);
     return () => clearTimeout(timer);
   }, [refusals]);
 

@@ -33,17 +33,17 @@ const lastYear = new Date().getFullYear() - 1;
 
 type Expected = [canEnter: boolean, isValid: boolean, text?: string];
 
-const inShort = ({ canEnter, isValid, infoText }: ReturnType<ReturnType<typeof generalDepositValidator>>): Expected => [
+const summarize = ({
   canEnter,
   isValid,
-  infoText?.value,
-];
+  infoText,
+}: ReturnType<ReturnType<typeof generalDepositValidator>>): Expected => [canEnter, isValid, infoText?.value];
 
 const movements: [string, ValidationProps, number, Expected, Parameters<typeof limitsWith>[0]][] = [
   ['too little', deposit, 50, [true, false, 'Deposit minimum of $100'], {}],
   ['enough', deposit, 100, [true, true, undefined], {}],
-  ['the most a bank sends', deposit, 1_000_000, [true, true, undefined], {}],
-  ['more than that', deposit, 1_000_000.01, [false, false, 'Maximum ACH transfer is $1,000,000'], {}],
+  ['the maximum of a bank transfer', deposit, 1_000_000, [true, true, undefined], {}],
+  ['more than the maximum', deposit, 1_000_000.01, [false, false, 'Maximum ACH transfer is $1,000,000'], {}],
   ['cash', { ...deposit, sourceType: 'cash' }, 300, [true, true, 'Cash Balance: $300.00'], {}],
   [
     'no cash left',
@@ -79,17 +79,17 @@ const movements: [string, ValidationProps, number, Expected, Parameters<typeof l
 ];
 
 test.each(movements)('a deposit: %s', (_, props, amount, expected, given) => {
-  expect(inShort(generalDepositValidator(props, limitsWith(given), 'client')(amount))).toEqual(expected);
+  expect(summarize(generalDepositValidator(props, limitsWith(given), 'client')(amount))).toEqual(expected);
 });
 
 test('a client has to choose where the money comes from', () => {
-  const judge = generalDepositValidator({ ...deposit, sourceType: undefined }, limitsWith(), 'client');
-  expect(judge(150)).toMatchObject({
+  const validate = generalDepositValidator({ ...deposit, sourceType: undefined }, limitsWith(), 'client');
+  expect(validate(150)).toMatchObject({
     needsSource: true,
     isValid: true,
     infoText: { value: 'Please choose an investment source' },
   });
-  expect(judge(50)).toMatchObject({ isValid: false, infoText: { value: 'Deposit minimum of $100' } });
+  expect(validate(50)).toMatchObject({ isValid: false, infoText: { value: 'Deposit minimum of $100' } });
 });
 
 const corestone: ValidationProps = { ...deposit, strategyKey: 'corestone', validationLevel: 'strategy-level' };
@@ -113,10 +113,10 @@ test.each<[string, ValidationProps, number, Expected, Parameters<typeof limitsWi
     { isIRAAccount: true },
   ],
 ])('into one strategy: %s', (_, props, amount, expected, given) => {
-  expect(inShort(strategyDepositValidator(props, limitsWith(given))(amount))).toEqual(expected);
+  expect(summarize(strategyDepositValidator(props, limitsWith(given))(amount))).toEqual(expected);
 });
 
-test('cash that is on its way out can’t be taken again', () => {
+test('cash of a pending withdrawal can’t be withdrawn again', () => {
   const account = { cash: 300, accountCapital: { strategyCapital: [{ strategyKey: 'cash', value: 500 }] } };
   expect(getWithdrawable(account, 'cash')).toEqual({ withdrawable: 300, pending: 200 });
 });
@@ -128,7 +128,7 @@ test.each([
   [1200, [true, false, 'Withdrawal exceeds maximum of $1,000.00'], undefined],
   [2_000_000, [false, false, 'Withdrawal exceeds maximum of $1,000.00'], undefined],
   [0, [true, false, 'Balance: $1,000.00, $250.00 more on its way'], undefined],
-])('a withdrawal of %d, with $250 more on its way out', (amount, expected, tooltipKey) => {
+])('a withdrawal of %d while $250 are pending', (amount, expected, tooltipKey) => {
   const account = {
     cash: 0,
     limits: { minimumWithdrawal: 100, cashMinimumWithdrawal: 100 },
@@ -137,10 +137,10 @@ test.each([
     },
     strategies: [{ strategyKey: 'corestone', pendingWithdrawals: 250 }],
   } as unknown as NonNullable<AccountQuery['account']>;
-  const verdict = withdrawalValidator(
+  const result = withdrawalValidator(
     { context: 'withdrawal', accountId: 'A1', strategyKey: 'corestone' },
     limitsWith(),
     account,
   )(amount);
-  expect([inShort(verdict), verdict.infoText?.tooltipKey]).toEqual([expected, tooltipKey]);
+  expect([summarize(result), result.infoText?.tooltipKey]).toEqual([expected, tooltipKey]);
 });

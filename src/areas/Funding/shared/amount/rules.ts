@@ -15,7 +15,7 @@ export type InfoMessage = {
   tooltipText?: string;
 };
 
-export type AmountVerdict = {
+export type ValidationResult = {
   /** Whether this amount may be typed. */
   canEnter: boolean;
   /** Whether the amount may be submitted. */
@@ -28,7 +28,7 @@ export type ValidationProps = {
   context: 'investment' | 'withdrawal';
   validationLevel?: 'strategy-level' | 'movement-level';
   strategyKey?: string | null;
-  /** Name for a strategy that is missing in the account. */
+  /** Fallback for the name of a strategy that the account doesn't hold. */
   strategyName?: string;
   velorOfferingKey?: string;
   accountId: string;
@@ -62,7 +62,7 @@ const minimumOf = (entry: Entry) => {
 };
 
 const findEntry = (limits: Limits, strategyKey: string) => {
-  const entry = limits?.fundingMinimumInvestments?.find((known) => known.strategyKey === strategyKey);
+  const entry = limits?.fundingMinimumInvestments?.find((item) => item.strategyKey === strategyKey);
   if (!entry) throwErrorSafe(new Error(`Could not find strategy limits for ${strategyKey}`));
   return entry;
 };
@@ -105,9 +105,9 @@ export const getYieldEstimateInfoText = (amount: number, limits: Limits): InfoMe
   });
 };
 
-type Judge = (amount: number) => AmountVerdict;
+type Validator = (amount: number) => ValidationResult;
 
-export const strategyDepositValidator = (props: ValidationProps, limits: Limits): Judge => {
+export const strategyDepositValidator = (props: ValidationProps, limits: Limits): Validator => {
   const { strategyKey = '', sourceType } = props;
   const fromCash = sourceType === 'cash';
   const entry = limits && findEntry(limits, strategyKey ?? '');
@@ -138,12 +138,12 @@ export const generalDepositValidator = (
   props: ValidationProps,
   limits: Limits,
   userState: string | null | undefined,
-): Judge => {
+): Validator => {
   const { strategyKey, velorOfferingKey, sourceType } = props;
   const fromCash = sourceType === 'cash';
   const needsSource = !sourceType && userState === 'client';
   const entry = limits && strategyKey ? findEntry(limits, strategyKey) : undefined;
-  const offering = limits?.getVelorOfferingInfos?.infos?.find((known) => known.velorOfferingKey === velorOfferingKey);
+  const offering = limits?.getVelorOfferingInfos?.infos?.find((item) => item.velorOfferingKey === velorOfferingKey);
 
   return (amount) => {
     const canEnter = fromCash || !isAbove(amount, MAX_ACH_TRANSFER);
@@ -188,15 +188,15 @@ export const withdrawalValidator = (
   { strategyKey, strategyName }: ValidationProps,
   limits: Limits,
   account: AccountQuery['account'] | undefined,
-): Judge => {
+): Validator => {
   const fromCash = strategyKey === 'cash';
-  const capital = account?.accountCapital?.strategyCapital?.find((held) => held.strategyKey === strategyKey);
+  const capital = account?.accountCapital?.strategyCapital?.find((item) => item.strategyKey === strategyKey);
   const { withdrawable: maximum, pending } = getWithdrawable(account, strategyKey);
-  // The page before counts pending withdrawals in the balance.
+  // The previous page includes pending withdrawals in the balance.
   const leaving = pending ? `, ${dollars(pending)} more on its way` : '';
   const minimum =
     (fromCash ? account?.limits?.cashMinimumWithdrawal : (account?.limits?.minimumWithdrawal ?? 100)) ?? 0;
-  const entry = limits?.fundingMinimumInvestments?.find((known) => known.strategyKey === strategyKey);
+  const entry = limits?.fundingMinimumInvestments?.find((item) => item.strategyKey === strategyKey);
   const leftover = (entry && minimumsOf(entry)?.balance) ?? 0;
   const name = capital?.info?.displayName || strategyName || 'this strategy';
   const tooltipText = `The withdrawal amount you entered puts your remaining ${fromCash ? '' : 'strategy '}balance at or below ${name}’s ${fromCash ? '' : 'strategy '}minimum of ${wholeDollars(leftover)}.\n\nIn order to continue, you can liquidate your entire balance or lower your withdrawal amount.`;

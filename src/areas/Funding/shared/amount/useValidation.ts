@@ -5,14 +5,14 @@ import { useUserState } from '../../../../core/user/selectors';
 import { useAccountQuery, useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
 import { announce } from '../../../../platform/announce';
 import {
-  type AmountVerdict,
+  type ValidationResult,
   generalDepositValidator,
   strategyDepositValidator,
   type ValidationProps,
   withdrawalValidator,
 } from './rules';
 
-type Shown = Omit<AmountVerdict, 'canEnter'>;
+type Shown = Omit<ValidationResult, 'canEnter'>;
 
 /** Validates each amount before it is accepted. A refused one changes only the message, not the amount on screen. */
 export const useValidation = (props: ValidationProps) => {
@@ -24,7 +24,7 @@ export const useValidation = (props: ValidationProps) => {
   const account = useAccountQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' }).data?.account;
   const userState = useUserState();
 
-  const judge = useMemo(() => {
+  const validate = useMemo(() => {
     if (context === 'withdrawal') return withdrawalValidator(given, limits, account);
     if (context !== 'investment') throw new Error('Validation cannot be performed');
     return given.strategyKey && given.validationLevel === 'strategy-level'
@@ -37,11 +37,11 @@ export const useValidation = (props: ValidationProps) => {
   /** Changes its identity with the limits: call it again then with the amount on screen. */
   const canTypeNextAmount = useCallback(
     (amount: number) => {
-      const { canEnter, ...verdict } = judge(amount);
-      setShown((before) => (canEnter ? verdict : { ...before, infoText: verdict.infoText }));
+      const { canEnter, ...result } = validate(amount);
+      setShown((before) => (canEnter ? result : { ...before, infoText: result.infoText }));
       return canEnter;
     },
-    [judge],
+    [validate],
   );
 
   /** Shows and announces why the amount on screen can't be submitted. */

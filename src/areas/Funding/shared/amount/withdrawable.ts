@@ -13,11 +13,11 @@ const subtract = (dollars: number, less: number) => numberFormat.toValidValue(Ma
 
 /** Amount that can still be withdrawn from a strategy or from cash, and the amount of pending withdrawals. */
 export const getWithdrawable = (account: Account | null | undefined, strategyKey?: string | null) => {
-  const held = findIn(account?.accountCapital?.strategyCapital, strategyKey)?.value ?? 0;
+  const total = findIn(account?.accountCapital?.strategyCapital, strategyKey)?.value ?? 0;
   if (strategyKey === 'cash') {
     const withdrawable = numberFormat.toValidValue(account?.cash ?? 0);
-    return { withdrawable, pending: subtract(held, withdrawable) };
+    return { withdrawable, pending: subtract(total, withdrawable) };
   }
   const pending = findIn(account?.strategies, strategyKey)?.pendingWithdrawals ?? 0;
-  return { withdrawable: subtract(held, pending), pending };
+  return { withdrawable: subtract(total, pending), pending };
 };

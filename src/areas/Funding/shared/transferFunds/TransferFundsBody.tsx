@@ -9,7 +9,7 @@ type TransferFundsBodyProps = {
   transferFundsOptions: readonly TransferOption[];
   /** Preselected account. */
   accountId?: string;
-  /** Called when an option leads away. */
+  /** Called after an option was chosen, to close the list. */
   onAfterPress?: () => void;
 };
 

@@ -15,19 +15,19 @@ const transfer = (accountId: string, recurringTransferId: string, amountType = '
   amountType,
 });
 
-const draw = async (signedInAs: string, recurring: ReturnType<typeof transfer>[]) => {
+const openRecurring = async (signedInAs: string, recurring: ReturnType<typeof transfer>[]) => {
   const onAfterPress = jest.fn();
-  const drawn = await renderInFlow(
+  const rendered = await renderInFlow(
     <RecurringTransfersOption onAfterPress={onAfterPress} />,
     {},
     { signedInAs, recurring },
   );
   await userEvent.press(screen.getByRole('button', { name: /^Recurring Transfer/ }));
-  return { ...drawn, onAfterPress };
+  return { ...rendered, onAfterPress };
 };
 
 test('without a recurring transfer a new weekly one is started; a Levelfill doesn’t count', async () => {
-  const { funding, onAfterPress } = await draw('ben@example.com', [transfer('B1', 'fill', 'levelfill')]);
+  const { funding, onAfterPress } = await openRecurring('ben@example.com', [transfer('B1', 'fill', 'levelfill')]);
   await waitFor(() =>
     expect(funding()).toMatchObject({
       accountId: 'B1',
@@ -50,7 +50,7 @@ test('no recurring transfer is started until the existing ones are loaded', asyn
 });
 
 test('a drawer asks for the account if only some accounts have one', async () => {
-  const { funding, onAfterPress } = await draw('ivy@example.com', [
+  const { funding, onAfterPress } = await openRecurring('ivy@example.com', [
     transfer('I1', 'weekly'),
     transfer('I1', 'fill', 'levelfill'),
   ]);
@@ -63,7 +63,7 @@ test('a drawer asks for the account if only some accounts have one', async () =>
   expect(onAfterPress).toHaveBeenCalledTimes(1);
 });
 
-test('a drawer tells why no deposit can be started when no account allows one', async () => {
+test('a drawer explains why no deposit can be started if no account allows one', async () => {
   const Drawer = ({ blockedActionType }: { blockedActionType: string }) => (
     <VelorText.BodyOne>{`On hold: ${blockedActionType}`}</VelorText.BodyOne>
   );

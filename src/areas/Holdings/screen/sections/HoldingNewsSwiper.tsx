@@ -15,7 +15,7 @@ import { getOptimizedImageURI } from '../../../Content/shared/optimizedImage';
 
 type Article = NonNullable<NonNullable<HoldingNewsQuery['holdingNews']>['articles']>[number];
 
-const towardsTheTitle = [NO_SHADE, STRONG_SHADE] as const;
+const scrimColors = [NO_SHADE, STRONG_SHADE] as const;
 
 const ArticleCard = ({ holdingNewsId, imageUrl, title, url }: Article) => {
   const handleUiAction = useHandleUiAction();
@@ -31,7 +31,7 @@ const ArticleCard = ({ holdingNewsId, imageUrl, title, url }: Article) => {
         imageUrl ? getOptimizedImageURI({ uri: imageUrl, width: 125, fit: 'fill', quality: 90 }) : undefined
       }
       onPress={open}
-      scrimBottomColors={towardsTheTitle}
+      scrimBottomColors={scrimColors}
     >
       <View />
       <VelorText.SubtitleTwo color="text.onMedia" numberOfLines={4}>

@@ -31,7 +31,7 @@ export const ThesisCard = ({ imageAsset, title, subtitle, height = 250, onPress 
           </VelorText.BodyTwo>
         ) : null}
       </View>
-      {/* Not a button of its own: the whole card can be pressed. */}
+      {/* Decorative arrow: the whole card is the button. */}
       <View style={styles.arrow}>
         <Icon.ArrowForward width={28} height={28} velorColor="white" />
       </View>

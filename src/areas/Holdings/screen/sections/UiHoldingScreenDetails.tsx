@@ -8,18 +8,18 @@ import type { UiHoldingScreenDetailsFieldsFragment } from '../../../../graphql/g
 
 type Section = UiHoldingScreenDetailsFieldsFragment;
 
-const FIRST_LINES = 10;
-const FEW_LINES = 3;
+const INITIAL_LINES = 10;
+const COLLAPSED_LINES = 3;
 
 /** Description of a holding. The first press collapses it, the next one shows all of it. */
 export const UiHoldingScreenDetails = ({ section: { title, body, details } }: { section: Section }) => {
-  const [lines, setLines] = useState<number | undefined>(FIRST_LINES);
-  const toggle = () => setLines(lines === FEW_LINES ? undefined : FEW_LINES);
+  const [lines, setLines] = useState<number | undefined>(INITIAL_LINES);
+  const toggle = () => setLines(lines === COLLAPSED_LINES ? undefined : COLLAPSED_LINES);
   return (
     <VelorPadded horizontalOnly useFlex={false}>
       <VelorText.SubtitleOne role="heading">{title}</VelorText.SubtitleOne>
       <Spacer.V spacing={4} />
-      <Pressable role="button" aria-expanded={lines !== FEW_LINES} onPress={toggle}>
+      <Pressable role="button" aria-expanded={lines !== COLLAPSED_LINES} onPress={toggle}>
         <VelorText.BodyTwo numberOfLines={lines}>{body}</VelorText.BodyTwo>
       </Pressable>
       <Spacer.V spacing={3} />

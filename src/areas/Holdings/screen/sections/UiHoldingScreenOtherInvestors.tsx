@@ -30,8 +30,8 @@ export const UiHoldingScreenOtherInvestors = ({ section: { title, holdingInvesto
     <SectionTitleRow title={title} />
     <Spacer.V spacing={6} />
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-      {holdingInvestors?.map((investor, place) => (
-        <HoldingInvestor key={place} {...investor} />
+      {holdingInvestors?.map((investor, index) => (
+        <HoldingInvestor key={index} {...investor} />
       ))}
     </ScrollView>
   </>

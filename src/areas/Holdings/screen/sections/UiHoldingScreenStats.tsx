@@ -14,9 +14,9 @@ export const UiHoldingScreenStats = ({ section: { title, subtitle, performanceSt
     <SectionTitleRow title={title} subtitle={subtitle} />
     <VelorPadded horizontalOnly useFlex={false}>
       <Spacer.V spacing={4} />
-      {performanceStatsMeta?.map((stat, place) => (
-        <Fragment key={place}>
-          {place > 0 && <Spacer.V spacing={6} />}
+      {performanceStatsMeta?.map((stat, index) => (
+        <Fragment key={index}>
+          {index > 0 && <Spacer.V spacing={6} />}
           <DetailRow {...stat} />
         </Fragment>
       ))}

@@ -64,12 +64,12 @@ interface AssetsListProps {
 const makePeriodsOf = (performanceQuery: AssetsListProps['performanceQuery']) => {
   if (!performanceQuery) return () => null;
   const capitals = getFragmentData(PerformanceFragment, performanceQuery).account?.accountCapital?.strategyCapital;
-  const known = getFragmentData(StrategyPerformanceFragment, capitals?.filter(Defined)) ?? [];
-  const byKey = new Map(known.map(({ strategyKey, performance }) => [strategyKey, performance?.periods]));
+  const performances = getFragmentData(StrategyPerformanceFragment, capitals?.filter(Defined)) ?? [];
+  const byKey = new Map(performances.map(({ strategyKey, performance }) => [strategyKey, performance?.periods]));
   return (strategyKey: string) => byKey.get(strategyKey) ?? [];
 };
 
-/** The strategies of an account, under the kinds of asset that they hold or under the service's own groups. */
+/** The strategies of an account, grouped by asset type or by the service's own groups. */
 export const BlendedHomeAccountViewAssetsList = ({
   coreQuery,
   performanceQuery,
@@ -90,9 +90,9 @@ export const BlendedHomeAccountViewAssetsList = ({
   const Heading = usesGroupings ? VelorText.Badge : VelorText.Caption;
   return (
     <>
-      {groups.map((group, place) => (
+      {groups.map((group, index) => (
         <View key={group.key}>
-          {usesGroupings && !(disableFirstDivider && place === 0) && <Divider />}
+          {usesGroupings && !(disableFirstDivider && index === 0) && <Divider />}
           <Heading role="heading" color="text.secondary" style={styles.heading}>
             {group.name.toUpperCase()}
           </Heading>

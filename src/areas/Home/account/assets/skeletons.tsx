@@ -50,7 +50,7 @@ const fakeAsset: RowShape = {
 };
 
 const rows = (count: number, shape: RowShape) =>
-  Array.from({ length: count }, (_, place) => <RowSkeleton key={place} {...shape} />);
+  Array.from({ length: count }, (_, index) => <RowSkeleton key={index} {...shape} />);
 
 const AssetGroupSkeleton = ({ strategies }: { strategies: number }) => (
   <>
@@ -59,11 +59,11 @@ const AssetGroupSkeleton = ({ strategies }: { strategies: number }) => (
   </>
 );
 
-/** Stands in for the strategies of an account, given their number in each group. */
+/** Placeholder for the strategies of an account, given their number in each group. */
 export const AssetsListSkeleton = ({ strategiesPerGroup }: { strategiesPerGroup: number[] }) =>
-  strategiesPerGroup.map((strategies, place) => <AssetGroupSkeleton key={place} strategies={strategies} />);
+  strategiesPerGroup.map((strategies, index) => <AssetGroupSkeleton key={index} strategies={strategies} />);
 
-/** Stands in for all that stands below the total of an account. */
+/** Placeholder for everything below the total of an account. */
 export const AssetsLoadingComponent = () => <List>{rows(5, fakeAsset)}</List>;
 
 const styles = StyleSheet.create({

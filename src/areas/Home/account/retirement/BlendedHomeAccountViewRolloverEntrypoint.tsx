@@ -46,7 +46,7 @@ const BlendedHomeAccountViewRolloverEntrypointContainer = ({ accountId }: { acco
   return isRollingOver ? null : <BeginRolloverEntrypoint />;
 };
 
-/** Invites the owner of a retirement account to bring in money from elsewhere, unless some is on its way. */
+/** Invites the owner of a retirement account to bring in money from elsewhere, unless a rollover is pending. */
 export const BlendedHomeAccountViewRolloverEntrypoint = ({
   coreQuery,
 }: {

@@ -40,8 +40,8 @@ export const RetirementRolloverActivitySection = ({ accountId }: { accountId: st
   if (!shouldShow) return null;
   return (
     <View style={styles.cards}>
-      {rows.map((row, place) => (
-        <PressableOpacityV2 key={row.transferId ?? place} onPress={() => handleUiAction(row.viewAction?.action)}>
+      {rows.map((row, index) => (
+        <PressableOpacityV2 key={row.transferId ?? index} onPress={() => handleUiAction(row.viewAction?.action)}>
           <BorderedBox>
             <RetirementActivityRow {...row} />
           </BorderedBox>

@@ -45,7 +45,7 @@ const PerformanceFragment = graphql(`
 
 const SingleAccount = lazyComponent(loadViews, 'SingleAccount', (props) => <SingleAccountPlaceholder {...props} />);
 
-const mostAccounts = 3;
+const maxAccounts = 3;
 
 interface AccountsOverviewProps {
   userOverview: FragmentType<typeof AccountsFragment>;
@@ -80,7 +80,7 @@ export const AccountsOverview = ({ userOverview, performanceOverview }: Accounts
           </Row>
         </AccountRowContainer>
       ))}
-      {accounts.length < mostAccounts && <OpenAccountButton />}
+      {accounts.length < maxAccounts && <OpenAccountButton />}
     </List>
   );
 };

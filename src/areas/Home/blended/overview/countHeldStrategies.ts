@@ -11,9 +11,9 @@ export const countHeldStrategies = (overview: FragmentType<typeof BlendedHomeCap
   const query = getFragmentData(BlendedHomeCapitalOverviewFragment, overview);
   const { user } = getFragmentData(CapitalOverviewFragment, query);
   const accounts = getFragmentData(AccountsFragment, user)?.accounts?.filter(Defined) ?? [];
-  const held = accounts
+  const funded = accounts
     .flatMap((account) => groupByAsset(getFragmentData(AssetsFragment, account).accountCapital?.assetValues))
     .flatMap(({ strategies }) => strategies)
     .filter(({ strategyKey, value }) => value && strategyKey !== CASH_STRATEGY);
-  return new Set(held.map(({ strategyKey }) => strategyKey)).size;
+  return new Set(funded.map(({ strategyKey }) => strategyKey)).size;
 };

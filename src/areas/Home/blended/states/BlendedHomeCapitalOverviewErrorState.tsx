@@ -35,7 +35,7 @@ const MaintenanceBanner = ({ title, message, lastUpdated, icon }: MaintenanceBan
   </View>
 );
 
-/** Stands in for total and accounts while they can't be shown, whether the service has announced that or not. */
+/** Replaces total and accounts while they can't be shown, because of maintenance or an error. */
 export const BlendedHomeCapitalOverviewErrorState = ({
   sduiBannerEnabled = false,
 }: {

@@ -16,7 +16,7 @@ interface PlaceholderAccountsProps {
 
 const timeToRead = 5000;
 
-/** The accounts without their balances. A tap on one tells why. */
+/** The accounts without their balances. A press on one explains why. */
 export const PlaceholderAccounts = ({ accounts, toastMessage }: PlaceholderAccountsProps) => {
   const [explained, setExplained] = useState<string | null>();
   useEffect(() => {

@@ -15,8 +15,8 @@ export const UiAssetClassScreenFAQ = ({ section }: SectionProps<'UiAssetClassScr
       <VelorText.SubtitleOne role="heading">FAQ</VelorText.SubtitleOne>
       <Spacer.V spacing={2} />
       <List>
-        {content.faqItems?.map(({ title, action }, place) => (
-          <ListItem.Text key={place} title={title} onPress={() => void handleUiAction(action)} />
+        {content.faqItems?.map(({ title, action }, index) => (
+          <ListItem.Text key={index} title={title} onPress={() => void handleUiAction(action)} />
         ))}
       </List>
     </VelorPadded>

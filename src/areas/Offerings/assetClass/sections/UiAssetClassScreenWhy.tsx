@@ -16,8 +16,8 @@ export const UiAssetClassScreenWhy = ({ section }: SectionProps<'UiAssetClassScr
     <VelorPadded horizontalOnly useFlex={false}>
       <VelorText.SubtitleOne role="heading">{`Why ${content.title ?? ''}?`}</VelorText.SubtitleOne>
       <Spacer.V spacing={6} />
-      {content.whys?.map(({ title, subtitle, image }, place) => (
-        <View key={place} style={styles.reason}>
+      {content.whys?.map(({ title, subtitle, image }, index) => (
+        <View key={index} style={styles.reason}>
           <View style={styles.image}>
             {image && <SduiImage {...SIZE} imageAsset={image} resizeMode="contain" style={SIZE} />}
           </View>

@@ -31,11 +31,11 @@ const Legend = ({ assetBars }: Pick<AllocationDrawerProps, 'assetBars'>) => {
   const colorOf = useAssetColors();
   return (
     <View style={styles.legend}>
-      {assetBars.map(({ assetTypeKey, amount, color }, place) => {
+      {assetBars.map(({ assetTypeKey, amount, color }, index) => {
         const backgroundColor = colorOf(assetTypeKey, getColorProps(color, mode));
         return (
           backgroundColor && (
-            <View key={place} style={styles.entry}>
+            <View key={index} style={styles.entry}>
               <View style={[styles.square, { backgroundColor }]} />
               <VelorText.Caption>{`${numberFormat.formatAsPercent(amount, 0, false)} ${assetTypeKey}`}</VelorText.Caption>
             </View>

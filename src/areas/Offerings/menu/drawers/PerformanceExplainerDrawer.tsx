@@ -29,8 +29,8 @@ export const PerformanceExplainerDrawer = ({ data, ...drawer }: PerformanceExpla
   return (
     <BasicDisclosureDrawer {...drawer} title={config?.title} body={config?.body}>
       {config?.strategyPerformanceConfig?.map(
-        ({ strategyDisplayName, performanceAsOfPrettyDate, strategyPerformanceDisclosureBody }, place) => (
-          <Fragment key={place}>
+        ({ strategyDisplayName, performanceAsOfPrettyDate, strategyPerformanceDisclosureBody }, index) => (
+          <Fragment key={index}>
             <VelorText.BodyOne color="text.secondary">
               <VelorBold>{strategyDisplayName}</VelorBold>
               {` - Last Updated on ${performanceAsOfPrettyDate ?? ''}`}

@@ -32,9 +32,9 @@ export const DiversifiedETFs = ({ section: { body, etfs } }: SectionOf<'diversif
         <Spacer.V spacing={8} />
       </VelorPadded>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-        {etfs?.map(({ displayName, ticker, imageUri, holdingInfoId }, place) => (
+        {etfs?.map(({ displayName, ticker, imageUri, holdingInfoId }, index) => (
           <AssetCard
-            key={place}
+            key={index}
             asset={{ name: displayName, ticker, assetUrl: imageUri?.[mode] }}
             cardStyleOverrides={cardStyle}
             onPress={open(ticker, holdingInfoId)}

@@ -12,7 +12,7 @@ import { useNavigationFocus } from '../../../../navigation/hooks';
 import { HoldingLogoAsset } from '../../../Holdings/shared/HoldingLogoAsset';
 import { EDGE_FADES } from '../colors.data';
 import { DisclosureFootnote } from '../Footnote';
-import { driftOf, PITCH } from './drift';
+import { getRowMotion, ROW_HEIGHT } from './rowMotion';
 import { YTDPerformancePill } from './YTDPerformancePill';
 
 const ManagedStocksOfferingScreenData_HoldingsSection = graphql(`
@@ -39,7 +39,7 @@ type Position = NonNullable<ManagedStocksOfferingScreenData_HoldingsSectionFragm
 
 const WINDOW = 300;
 /** Number of rows visible at once, including the one that is moving out. */
-const SEEN = Math.ceil(WINDOW / PITCH) + 1;
+const VISIBLE_ROWS = Math.ceil(WINDOW / ROW_HEIGHT) + 1;
 
 const PositionRow = ({ position }: { position: Position }) => {
   const { displayName, subtitle, imageAsset, ytdPerformance } = position;
@@ -57,13 +57,13 @@ const PositionRow = ({ position }: { position: Position }) => {
 };
 
 /** Endless loop: the first rows are repeated at the end. */
-const Drifting = ({ positions }: { positions: readonly Position[] }) => {
-  const motion = useMotion(driftOf(positions.length), useNavigationFocus());
+const MovingRows = ({ positions }: { positions: readonly Position[] }) => {
+  const motion = useMotion(getRowMotion(positions.length), useNavigationFocus());
   return (
     <Animated.View style={[styles.column, motion]}>
-      {Array.from({ length: positions.length + SEEN }, (_, place) => (
-        <View key={place} aria-hidden={place >= positions.length} style={styles.place}>
-          <PositionRow position={positions[place % positions.length]!} />
+      {Array.from({ length: positions.length + VISIBLE_ROWS }, (_, index) => (
+        <View key={index} aria-hidden={index >= positions.length} style={styles.row}>
+          <PositionRow position={positions[index % positions.length]!} />
         </View>
       ))}
     </Animated.View>
@@ -89,7 +89,7 @@ export const ManagedStocksPositions = ({ holdingsSectionFragment }: ManagedStock
       <Spacer.V spacing={15} />
       {holdings?.length ? (
         <View style={styles.window}>
-          <Drifting positions={holdings} />
+          <MovingRows positions={holdings} />
           <LinearGradient colors={fades} style={StyleSheet.absoluteFill} />
         </View>
       ) : null}
@@ -101,7 +101,7 @@ export const ManagedStocksPositions = ({ holdingsSectionFragment }: ManagedStock
 const styles = StyleSheet.create({
   window: { height: WINDOW, overflow: 'hidden', pointerEvents: 'none' },
   column: { position: 'absolute', left: 0, right: 0, top: 0 },
-  place: { height: PITCH, justifyContent: 'center' },
+  row: { height: ROW_HEIGHT, justifyContent: 'center' },
   position: {
     height: 67,
     flexDirection: 'row',

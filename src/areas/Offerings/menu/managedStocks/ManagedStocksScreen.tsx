@@ -8,7 +8,7 @@ import { type FragmentType, getFragmentData, graphql } from '../../../../graphql
 import { FAQSection } from '../../../../sdui/faq/FAQSection';
 import { OfferedStrategies } from '../OfferedStrategies';
 import { OfferingSection } from '../OfferingSection';
-import { createOfferingScroll, useHasComeNear } from '../useOfferingScroll';
+import { createOfferingScroll, useWasReached } from '../useOfferingScroll';
 import { OfferingScreenSectionSpacer, VelorOfferingLayout } from '../VelorOfferingLayout';
 import { ManagedStocksPositions } from './ManagedStocksPositions';
 import { RecentTrades } from './RecentTrades';
@@ -50,7 +50,7 @@ const ManagedStocksOfferingScreen_GetManagedStocksOfferingScreenDataResponseFrag
 `);
 
 /** Distance from the top at which the trades appear. */
-const NEARNESS = 440;
+const TRADES_DISTANCE = 440;
 
 type ManagedStocksScreenProps = {
   managedStocksScreenDataFragment: FragmentType<
@@ -74,13 +74,13 @@ export const ManagedStocksScreen = ({ managedStocksScreenDataFragment, onTapInve
     managedStocksScreenDataFragment,
   );
   const [scroll] = useState(createOfferingScroll);
-  const [areTradesNear, measureTrades] = useHasComeNear(scroll, NEARNESS);
+  const [areTradesNear, measureTrades] = useWasReached(scroll, TRADES_DISTANCE);
   return (
     <VelorOfferingLayout
       title="Managed Stocks"
       subtitle={offeringDescription}
       image={headerImage}
-      usualImage={settings.offeringPictures.managedStocks}
+      fallbackImage={settings.offeringPictures.managedStocks}
       videoConfig={videoBannerConfig}
       onTapInvest={onTapInvest}
       scroll={scroll}

@@ -93,22 +93,22 @@ export const RecentTrades = ({ recentTradesSectionFragment, animate }: RecentTra
       <Spacer.V spacing={3} />
       <VelorText.BodyOne centered>{body}</VelorText.BodyOne>
       <Spacer.V spacing={15} />
-      {trades.map((trade, place) => (
-        <Animations.FadeIn key={place} show={show} delay={place * INTERVAL}>
-          <TradeRow trade={trade} isLast={place === trades.length - 1} />
+      {trades.map((trade, index) => (
+        <Animations.FadeIn key={index} show={show} delay={index * INTERVAL}>
+          <TradeRow trade={trade} isLast={index === trades.length - 1} />
         </Animations.FadeIn>
       ))}
     </VelorPadded>
   );
 };
 
-const DOT = 7;
+const DOT_SIZE = 7;
 
 const styles = StyleSheet.create({
   trade: { minHeight: 72, flexDirection: 'row', paddingHorizontal: 12 },
   date: { width: 108 },
-  timeline: { width: DOT, marginLeft: 14, marginRight: 8, marginTop: 6, marginBottom: -6, alignItems: 'center' },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
+  timeline: { width: DOT_SIZE, marginLeft: 14, marginRight: 8, marginTop: 6, marginBottom: -6, alignItems: 'center' },
+  dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2 },
   line: { flex: 1, width: 1 },
   texts: { flex: 1, paddingBottom: 28 },
   action: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginTop: 2 },

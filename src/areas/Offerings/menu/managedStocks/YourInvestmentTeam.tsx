@@ -15,10 +15,10 @@ type Section = NonNullable<
 type Member = NonNullable<Section['teamMembers']>[number];
 
 const HEADSHOT_SIZE = 110;
-const FIRST = 2;
+const INITIAL_INDEX = 2;
 
 /** Portraits shrink and move closer together with their distance from the middle. */
-const placed = (distance: Distance) => [
+const getTransform = (distance: Distance) => [
   {
     translateX: distance.interpolate({
       inputRange: [-2, -1.5, -1, 0, 1, 1.5, 2],
@@ -34,7 +34,7 @@ const Headshot = ({ member, distance, isSelected }: HeadshotProps) => (
   <Animated.View
     style={[
       styles.headshot,
-      { backgroundColor: useColor('surface.accent'), opacity: isSelected ? 1 : 0.5, transform: placed(distance) },
+      { backgroundColor: useColor('surface.accent'), opacity: isSelected ? 1 : 0.5, transform: getTransform(distance) },
     ]}
   >
     {member.headshot ? <ContentImage source={{ uri: member.headshot }} style={StyleSheet.absoluteFill} /> : null}
@@ -60,8 +60,8 @@ const Details = ({ member: { firstName, lastName, title, biography } }: { member
 export const YourInvestmentTeam = ({ section }: { section: Section }) => {
   const { width } = useWindowDimensions();
   const members = section.teamMembers ?? [];
-  const first = Math.max(Math.min(FIRST, members.length - 1), 0);
-  const [selected, setSelected] = useState(first);
+  const initialIndex = Math.max(Math.min(INITIAL_INDEX, members.length - 1), 0);
+  const [selected, setSelected] = useState(initialIndex);
   const member = members[selected];
   return (
     <>
@@ -72,7 +72,7 @@ export const YourInvestmentTeam = ({ section }: { section: Section }) => {
         sliderWidth={width}
         itemWidth={HEADSHOT_SIZE}
         itemHeight={HEADSHOT_SIZE}
-        firstItem={first}
+        firstItem={initialIndex}
         takesFocus
         onNearest={setSelected}
         renderItem={({ item, index, distance }) => (

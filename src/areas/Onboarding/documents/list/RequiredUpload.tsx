@@ -17,7 +17,7 @@ import { IdvRequirement, type ManualDocumentUploadType } from '../../../../graph
 import type { ScreenProps } from '../../../../navigation/router/navigator';
 import type { PickedFile } from '../documentsState';
 import { useManualDocumentUpload } from '../upload';
-import { useVisit } from '../visit';
+import { useDocumentUpload } from '../useDocumentUpload';
 import { DocumentSvg } from './DocumentSvg';
 import { truncateFilename } from './truncateFilename';
 import { UploadDrawer } from './UploadDrawer';
@@ -53,7 +53,7 @@ export const RequiredUpload = ({ navigation }: ScreenProps<'Upload/RequiredUploa
   const dispatch = useDispatch();
   const type = navigation.getParam('type') ?? IdvRequirement.UNCATEGORIZED;
   const { uploadDocument } = useManualDocumentUpload(type as unknown as ManualDocumentUploadType);
-  const { file, isUploading = false, choose, send } = useVisit();
+  const { file, isUploading = false, choose, send } = useDocumentUpload();
   const [isChoosing, setIsChoosing] = useState(false);
   return (
     <FullStoryView name="upload-document-screen" fillParent>

@@ -19,7 +19,7 @@ import { showAlert } from '../../../../platform/alert';
 import { captureView } from '../../../../platform/viewCapture';
 import { storeSignedPage } from '../scanner';
 import { useManualDocumentUpload } from '../upload';
-import { useVisit } from '../visit';
+import { useDocumentUpload } from '../useDocumentUpload';
 
 const useFullName = () =>
   useSelector((state) => {
@@ -32,7 +32,7 @@ export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>)
   const content = navigation.getParam('content');
   const type = navigation.getParam('type');
   const { uploadDocument } = useManualDocumentUpload(type as unknown as ManualDocumentUploadType);
-  const { signedAt, isUploading = false, isSent = false, change, send } = useVisit();
+  const { signedAt, isUploading = false, isSent = false, change, send } = useDocumentUpload();
   const isSigned = signedAt !== undefined;
   const name = useFullName();
   const borderColor = useColorSetting_DEPRECATED('divider');
@@ -75,8 +75,8 @@ export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>)
               <VelorText.BodyOne color="text.secondary">By tapping &apos;I agree&apos;, you are:</VelorText.BodyOne>
               <Spacer.V spacing={5} />
               <List useDivider={false}>
-                {(content.agreeStatements ?? []).map((statement, place) => (
-                  <ListItem.Bullet key={place} title={statement} />
+                {(content.agreeStatements ?? []).map((statement, index) => (
+                  <ListItem.Bullet key={index} title={statement} />
                 ))}
               </List>
             </View>

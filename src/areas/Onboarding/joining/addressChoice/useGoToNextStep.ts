@@ -16,10 +16,10 @@ type NextHandler = NonNullable<ComponentProps<typeof JsonForm>['handleNext']>;
 export const useGoToNextStep = (opening: number): NextHandler => {
   const dispatch = useDispatch();
   const { fetch } = useRecommendedAddress();
-  const isThere = useRef(true);
+  const isMounted = useRef(true);
   useEffect(() => {
-    isThere.current = true;
-    return () => void (isThere.current = false);
+    isMounted.current = true;
+    return () => void (isMounted.current = false);
   }, []);
 
   return async ({ stepCurrent, getFormValue, setFormValue, setIsWaitingForNext, goToNextStep }) => {
@@ -29,7 +29,7 @@ export const useGoToNextStep = (opening: number): NextHandler => {
     const { recommendedAddress, error } = await fetch(typedAddress);
     setIsWaitingForNext(false);
     // Drop the response if the address was edited or the page closed meanwhile.
-    if (!isThere.current || getFormValue(ADDRESS_REF) !== typedAddress) return undefined;
+    if (!isMounted.current || getFormValue(ADDRESS_REF) !== typedAddress) return undefined;
 
     const isBetter = recommendedAddress && !doAddressesMatch(recommendedAddress, typedAddress);
     setFormValue({ fieldRef: RECOMMENDED_REF, value: isBetter ? recommendedAddress : undefined });

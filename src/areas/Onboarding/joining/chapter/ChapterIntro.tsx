@@ -26,7 +26,7 @@ export const ChapterIntro = ({ navigation }: ScreenProps<'OnboardingChapterIntro
 
   const openChapter = () => params && dispatch(goto('OnboardingChapter', { ...params }));
   const trackContinue = () => void track('clicked-continue', { text: 'Continue' });
-  const goOn = () => {
+  const onContinue = () => {
     trackContinue();
     const action = splash?.action as UiAction | null | undefined;
     // A drawer only explains something: the next press opens the chapter.
@@ -58,7 +58,9 @@ export const ChapterIntro = ({ navigation }: ScreenProps<'OnboardingChapterIntro
         title={splash.title ?? ''}
         subtitle={splash.subtitle ?? ''}
         handleClose={skip}
-        PrimaryButton={<VDLButton variant="primary" text={splash.continueButtonLabel ?? 'Continue'} onPress={goOn} />}
+        PrimaryButton={
+          <VDLButton variant="primary" text={splash.continueButtonLabel ?? 'Continue'} onPress={onContinue} />
+        }
       />
     </FullStoryView>
   );

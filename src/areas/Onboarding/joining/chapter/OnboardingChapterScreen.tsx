@@ -41,9 +41,9 @@ const Chapter = (params: ChapterParams) => {
 
   // The response can arrive behind the lock or another page.
   const isDue = isFocused && submission === 'accepted';
-  const leaveByItself = useEffectEvent(() => void leave(memory?.form?.values ?? {}));
+  const leaveAutomatically = useEffectEvent(() => void leave(memory?.form?.values ?? {}));
   useEffect(() => {
-    if (isDue) leaveByItself();
+    if (isDue) leaveAutomatically();
   }, [isDue]);
 
   return (

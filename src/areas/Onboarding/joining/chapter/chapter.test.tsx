@@ -81,7 +81,7 @@ test('an accepted chapter is not sent again after a lost response', async () => 
   expect(alerts()).toEqual(['Error']);
   expect(nia.chapters).toEqual({ 'pre-onboarding': { start: 'portfolio' } });
 
-  // Nothing is sent while the lookup fails.
+  // No answers are sent while the lookup fails.
   backend.controls.setFault('onboardingState', { html: 502 });
   await press('Continue');
   await act(async () => jest.advanceTimersByTimeAsync(20_000));
@@ -143,12 +143,12 @@ const goTo = (screenId: string, rule?: object) => ({
   rule,
   action: { __typename: 'NavigateToScreenUiAction', destination: { screenId, params: { velorOfferingKey: 'x' } } },
 });
-const whereStartIs = (start: string) => ({ ref: '#/properties/start', schema: { const: start } });
+const whenStartIs = (start: string) => ({ ref: '#/properties/start', schema: { const: start } });
 
 test.each([
-  ['the first that fits', [goTo('Fees', whereStartIs('cash')), goTo('Help'), goTo('Fees')], 'Help'],
-  ['the next step when none fits', [goTo('Fees', whereStartIs('cash'))], 'OnboardingChapterIntro'],
-  ['an offering', [goTo('VelorOfferingScreen', whereStartIs('portfolio'))], 'VelorOfferingScreen'],
+  ['the first that fits', [goTo('Fees', whenStartIs('cash')), goTo('Help'), goTo('Fees')], 'Help'],
+  ['the next step when none fits', [goTo('Fees', whenStartIs('cash'))], 'OnboardingChapterIntro'],
+  ['an offering', [goTo('VelorOfferingScreen', whenStartIs('portfolio'))], 'VelorOfferingScreen'],
 ])('an accepted chapter leads to %s', async (_, actions, page) => {
   const { opened, openedWith } = await open([], actions);
   await press('Invest for my goals');

@@ -15,7 +15,7 @@ import {
 } from '../../../../graphql/generated/operations';
 import { ErrorType } from '../../../../graphql/generated/schema';
 import type { FormValues } from '../../../../sdui/form/types';
-import { fetchOnboardingState, forgetOnboardingState } from '../onboardV2';
+import { fetchOnboardingState, invalidateOnboardingState } from '../onboardV2';
 import { changeChapter, type ChapterMemory } from '../onboardV2State';
 import type { ChapterParams } from '../steps';
 
@@ -51,18 +51,18 @@ export const submitChapter =
     const before = chapter?.opening === opening ? chapter.submission : undefined;
     if (before === 'sending') return;
     const set = (submission: ChapterMemory['submission']) => dispatch(changeChapter({ opening, submission }));
-    let isUnsure = before === 'unanswered';
+    let isUnanswered = before === 'unanswered';
     set('sending');
     try {
-      if (!isUnsure || !(await wasAccepted(id))) {
-        isUnsure = false;
+      if (!isUnanswered || !(await wasAccepted(id))) {
+        isUnanswered = false;
         await send(id, answers);
       }
     } catch (error) {
       if (error instanceof SessionEnded) return;
       generalLogger.error(`[Onboarding] Error saving chapter ${formSchema.id}`, error);
-      const outcome = isUnsure ? 'unanswered' : getOutcome(error);
-      if (outcome === 'unanswered') forgetOnboardingState();
+      const outcome = isUnanswered ? 'unanswered' : getOutcome(error);
+      if (outcome === 'unanswered') invalidateOnboardingState();
       set(outcome);
       if (outcome !== 'duplicate') showError(error);
       return;

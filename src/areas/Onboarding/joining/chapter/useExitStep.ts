@@ -14,20 +14,24 @@ const OFFERING = 'VelorOfferingScreen';
 export const useExitStep = ({ formSchema, validationSchema }: ChapterParams) => {
   const dispatch = useDispatch();
   const handleUiAction = useHandleUiAction();
-  const goOn = () => dispatch(onboardV2.continue());
+  const openNextStep = () => dispatch(onboardV2.continue());
 
   return async (answers: FormValues): Promise<unknown> => {
     const chosen = formSchema.chapterExitActions?.find(
       ({ rule }) => !rule || validateRule(rule, answers, validationSchema),
     );
     const action = chosen?.action as UiAction | null | undefined;
-    if (!action) return goOn();
+    if (!action) return openNextStep();
     if (action.__typename !== 'NavigateToScreenUiAction' || action.destination?.screenId !== OFFERING) {
       return handleUiAction(action);
     }
     const velorMenuFundingFlowData = await loadMenu().catch(() => undefined);
-    if (!velorMenuFundingFlowData) return goOn();
-    const params = { ...mergeJson(action.destination.params), velorMenuFundingFlowData, onSelect: () => void goOn() };
+    if (!velorMenuFundingFlowData) return openNextStep();
+    const params = {
+      ...mergeJson(action.destination.params),
+      velorMenuFundingFlowData,
+      onSelect: () => void openNextStep(),
+    };
     return handleUiAction({ ...action, destination: { ...action.destination, params } });
   };
 };

@@ -32,11 +32,11 @@ type InvitationProps = {
   splash?: FundingSplash;
   skipCtaCopy?: string;
   isLoading?: boolean;
-  goOn: () => void;
+  onContinue: () => void;
 };
 
 /** Asks for the first deposit. */
-const Invitation = ({ name, splash, skipCtaCopy, isLoading, goOn }: InvitationProps) => {
+const Invitation = ({ name, splash, skipCtaCopy, isLoading, onContinue }: InvitationProps) => {
   const dispatch = useDispatch();
   const uri = useStartInvestingFendoIcon();
   const backgroundColor = useColor('surface.background');
@@ -55,7 +55,7 @@ const Invitation = ({ name, splash, skipCtaCopy, isLoading, goOn }: InvitationPr
             variant="primary"
             text={splash.continueButtonLabel ?? 'Continue'}
             loading={isLoading}
-            onPress={goOn}
+            onPress={onContinue}
           />
         }
       />
@@ -81,14 +81,14 @@ export const OnboardingInitialFunding = ({ navigation }: ScreenProps<'Onboarding
   const { splash, isFundingInSpecificStrategy = false } = navigation.state.params ?? {};
   const dispatch = useDispatch();
   const accountId = useSelector(generalAccountIdSelector) ?? undefined;
-  const goOn = () =>
+  const onContinue = () =>
     void dispatch(
       isFundingInSpecificStrategy
         ? gotoStrategy(ARK, { accountId, ctaOverride: { label: 'Add to Portfolio', action: addToPortfolio } })
         : openFundingFlow('default-funding-flow', { accountId }),
     );
-  useSkipWithoutTexts(splash, goOn);
-  return <Invitation name="OnboardV2" splash={splash} goOn={goOn} />;
+  useSkipWithoutTexts(splash, onContinue);
+  return <Invitation name="OnboardV2" splash={splash} onContinue={onContinue} />;
 };
 
 export const OnboardingInitialCashFunding = ({ navigation }: ScreenProps<'OnboardingInitialCashFunding'>) => {
@@ -96,12 +96,12 @@ export const OnboardingInitialCashFunding = ({ navigation }: ScreenProps<'Onboar
   const dispatch = useDispatch();
   const hasYieldbox = useFeatureFlag(ENABLE_YIELDBOX, false);
   const accountId = useSelector(generalAccountIdSelector) ?? '';
-  const goOn = () => {
+  const onContinue = () => {
     if (hasYieldbox) dispatch(gotoYieldboxPromo(accountId));
     else void dispatch(gotoStrategy('velor-treasury', { accountId }));
   };
-  useSkipWithoutTexts(splash, goOn);
-  return <Invitation name="OnboardV2CashInitialFunding" splash={splash} goOn={goOn} />;
+  useSkipWithoutTexts(splash, onContinue);
+  return <Invitation name="OnboardV2CashInitialFunding" splash={splash} onContinue={onContinue} />;
 };
 
 const offerings = ['managed-stocks', 'index-investing'];
@@ -122,19 +122,19 @@ export const OnboardingInitialMenuFunding = ({ navigation }: ScreenProps<'Onboar
       return gotoHomeTab();
     }
   };
-  const goOn = () => {
+  const onContinue = () => {
     if (velorMenuChoice && offerings.includes(velorMenuChoice)) {
       void send(() => openOffering(velorMenuChoice), showError);
     } else dispatch(goto('OnboardingInvest', { accountId }));
   };
-  useSkipWithoutTexts(splash, goOn);
+  useSkipWithoutTexts(splash, onContinue);
   return (
     <Invitation
       name="OnboardV2MenuInitialFunding"
       splash={splash}
       skipCtaCopy="Invest Later"
       isLoading={isSending}
-      goOn={goOn}
+      onContinue={onContinue}
     />
   );
 };

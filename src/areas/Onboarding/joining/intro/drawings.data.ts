@@ -28,7 +28,7 @@ const slider = (y: number, knob: number): Shape[] => [
 
 /** Drawings by motif. Later shapes cover earlier ones. */
 export const drawings = {
-  /** A plan: how money is split, and what can be set. */
+  /** Document with a ring chart and two sliders. */
   plan: [
     ground,
     paper(box(58, 38, 100, 140, 10)),
@@ -37,7 +37,7 @@ export const drawings = {
     ...slider(130, 118),
     ...slider(154, 96),
   ],
-  /** A card with a portrait, under a seal. */
+  /** Identity card with a check mark. */
   identity: [
     ground,
     paper(box(34, 62, 148, 92, 10)),
@@ -50,7 +50,7 @@ export const drawings = {
     { d: circle(166, 150, 19), fill: 'accent' },
     { d: 'M157 150.5l6.5 6.5l12 -13', stroke: 'paper', width: 3.5 },
   ],
-  /** Coins from which something grows. */
+  /** Plant that grows from coins. */
   growth: [
     ground,
     { d: 'M108 130V68', stroke: 'line', width: 2.5 },
@@ -60,7 +60,7 @@ export const drawings = {
     paper(box(70, 142, 64, 14, 7)),
     paper(box(78, 156, 64, 14, 7)),
   ],
-  /** A phone that tells something. */
+  /** Phone with a notification. */
   notification: [
     ground,
     paper(box(70, 34, 76, 148, 14)),
@@ -73,7 +73,7 @@ export const drawings = {
     bar(80, 97, 82, 'faint'),
     { d: circle(178, 72, 9), fill: 'accent' },
   ],
-  /** A letter that waits for its reader. */
+  /** Envelope with a check mark. */
   mail: [
     ground,
     paper(box(44, 66, 128, 88, 10)),

@@ -6,7 +6,7 @@ import { RemoteSvg } from '../../../../design/server/RemoteSvg';
 import { Drawing } from './Drawing';
 import { DRAWING_SIZE, type DrawingName } from './drawings.data';
 
-const byChapter = new Map<string, DrawingName>([
+const drawingsByChapter = new Map<string, DrawingName>([
   ['investor-profile', 'plan'],
   ['identity-verification', 'identity'],
   ['yieldbox-onboarding', 'identity'],
@@ -14,7 +14,7 @@ const byChapter = new Map<string, DrawingName>([
 
 /** Drawings by chapter: most have none. Their colours follow the theme. */
 export const useChapterIntroIcon = (chapterId: string) => {
-  const name = byChapter.get(chapterId);
+  const name = drawingsByChapter.get(chapterId);
   return name && <Drawing name={name} />;
 };
 

@@ -16,7 +16,7 @@ export const FadingScrollView = ({ children }: PropsWithChildren) => {
     const { offset, visible, content } = sizes.current;
     const above = offset > 1;
     const below = visible > 0 && content - visible - offset > 1;
-    setHidden((known) => (known.above === above && known.below === below ? known : { above, below }));
+    setHidden((previous) => (previous.above === above && previous.below === below ? previous : { above, below }));
   };
   return (
     <View style={styles.fill}>

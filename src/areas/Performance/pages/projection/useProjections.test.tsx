@@ -7,7 +7,7 @@ import { createTestClient } from '../../../../core/graphql/testing';
 import { SduiSurroundings } from '../../../../sdui/testing/SduiSurroundings';
 import { type ProjectionInputs, useProjections } from './useProjections';
 
-test('while a slider moves one request runs at a time, the last value wins, and a reset waits for nothing', async () => {
+test('a moving slider sends one request at a time, its last value wins, and a reset does not wait', async () => {
   const backend = createBackend();
   const client = createTestClient({ backend, signedInAs: 'ben@example.com' });
   const wrapper = ({ children }: PropsWithChildren) => <SduiSurroundings client={client}>{children}</SduiSurroundings>;

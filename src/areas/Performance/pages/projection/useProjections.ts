@@ -18,15 +18,15 @@ type Answer = NonNullable<VelorFutureChartQuery['velorFutureChart']>;
 /** Projected value of a portfolio for each year. */
 export type Projection = readonly { x: number; y: number }[];
 
-const nothing: Projection = [];
+const noPoints: Projection = [];
 
 const pointsOf = (answer?: Answer | null): Projection =>
-  answer?.flatMap((point) => (point ? [{ x: point.x ?? 0, y: point.y ?? 0 }] : [])) ?? nothing;
+  answer?.flatMap((point) => (point ? [{ x: point.x ?? 0, y: point.y ?? 0 }] : [])) ?? noPoints;
 
 const areSame = (one: ProjectionInputs, other: ProjectionInputs) =>
   one.M === other.M && one.P === other.P && one.r === other.r;
 
-const areOwn = ({ M, P, r }: ProjectionInputs) => M === undefined && P === undefined && r === undefined;
+const areDefaults = ({ M, P, r }: ProjectionInputs) => M === undefined && P === undefined && r === undefined;
 
 export const useProjections = (accountId: string, inputs: ProjectionInputs) => {
   const idealQuery = useVelorFutureChartQuery({
@@ -37,14 +37,14 @@ export const useProjections = (accountId: string, inputs: ProjectionInputs) => {
   const [sent, setSent] = useState(inputs);
   const currentQuery = useVelorFutureChartQuery({
     variables: { accountId, type: 'current', ...sent },
-    fetchPolicy: areOwn(sent) ? 'cache-and-network' : 'cache-first',
+    fetchPolicy: areDefaults(sent) ? 'cache-and-network' : 'cache-first',
   });
   const { data, previousData, loading } = currentQuery;
   useUntilAnswered(idealQuery);
   useUntilAnswered(currentQuery);
-  // While a slider moves, each value would make the request before it worthless: so one is answered before the newest
-  // inputs are sent. The service's own figures don't wait.
-  if (!areSame(sent, inputs) && (!loading || areOwn(inputs))) setSent(inputs);
+  // A slider moves faster than the service responds, so only one request runs at a time. A reset to the defaults does not
+  // wait.
+  if (!areSame(sent, inputs) && (!loading || areDefaults(inputs))) setSent(inputs);
 
   const currentData = data ?? previousData;
   const ideal = useMemo(() => pointsOf(idealData?.velorFutureChart), [idealData]);

@@ -31,12 +31,12 @@ interface BenchmarkComparisonProps {
   comparisons: readonly (StrategyBenchmark | null)[];
   helpInfo?: HelpInfo | null;
   asOfDate?: string | null;
-  /** Number of rows to expect while there are none. */
+  /** Number of placeholder rows while loading. */
   expectedRows?: number;
 }
 
 const makeSkeletons = (count: number) =>
-  Array.from({ length: count }, (_, place) => ({ id: `skeleton:${place}`, row: <ComparisonRow skeleton /> }));
+  Array.from({ length: count }, (_, index) => ({ id: `skeleton:${index}`, row: <ComparisonRow skeleton /> }));
 
 const makeRow = (comparison: StrategyBenchmark | null) => {
   const { id, strategy, benchmark } = getFragmentData(BenchmarkComparison_StrategyBenchmark, comparison) ?? {};
@@ -45,16 +45,16 @@ const makeRow = (comparison: StrategyBenchmark | null) => {
 };
 
 const BenchmarkComparisonBase = ({ comparisons, helpInfo, asOfDate, expectedRows = 3 }: BenchmarkComparisonProps) => {
-  const isThere = comparisons.length > 0;
-  useAnimatedArrival(isThere);
-  const rows = isThere ? comparisons.flatMap(makeRow) : makeSkeletons(expectedRows);
+  const hasRows = comparisons.length > 0;
+  useAnimatedArrival(hasRows);
+  const rows = hasRows ? comparisons.flatMap(makeRow) : makeSkeletons(expectedRows);
   return (
     <>
       <Row.SpaceBetween>
         <VelorText.SubtitleOne>Your Strategies</VelorText.SubtitleOne>
         <BenchmarkInfoDrawer helpInfo={helpInfo} />
       </Row.SpaceBetween>
-      {(asOfDate || !isThere) && (
+      {(asOfDate || !hasRows) && (
         <>
           <Spacer.V spacing={3} />
           {asOfDate ? <AsOfDateComponent date={asOfDate} /> : <AsOfDateLoader />}
@@ -66,9 +66,9 @@ const BenchmarkComparisonBase = ({ comparisons, helpInfo, asOfDate, expectedRows
           <VelorText.Caption>Strategy 1 Day</VelorText.Caption>
           <VelorText.Caption>Benchmark 1 Day</VelorText.Caption>
         </Row.SpaceBetween>
-        {rows.map(({ id, row }, place) => (
+        {rows.map(({ id, row }, index) => (
           <Fragment key={id}>
-            {place > 0 && <Divider />}
+            {index > 0 && <Divider />}
             {row}
           </Fragment>
         ))}

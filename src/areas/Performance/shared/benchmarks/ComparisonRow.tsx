@@ -33,7 +33,7 @@ interface ComparisonCellProps {
 
 const ComparisonCell = ({ benchmarkData, mirror = false, skeleton = false }: ComparisonCellProps) => {
   const { name, percentChange, sparkline } = getFragmentData(ComparisonCell_BenchmarkData, benchmarkData) ?? {};
-  // Names differ in length.
+  // Random width of the placeholder, because names differ in length.
   const [width] = useState(() => 56 + Math.floor(Math.random() * 27));
   return (
     <View style={[styles.cell, mirror && styles.atEnd]}>
@@ -65,7 +65,7 @@ const ComparisonCell = ({ benchmarkData, mirror = false, skeleton = false }: Com
 interface ComparisonRowProps {
   strategy?: BenchmarkData;
   benchmark?: BenchmarkData;
-  /** Keeps the place of a row that is still loading. */
+  /** Shows a placeholder while the row loads. */
   skeleton?: boolean;
 }
 

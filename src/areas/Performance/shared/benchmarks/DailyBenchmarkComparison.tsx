@@ -23,11 +23,11 @@ export const DailyBenchmarkComparisonQuery = graphql(`
 
 type DailyBenchmarkComparisonProps = {
   withBottomSpacer?: boolean;
-  /** Number of strategies that the investor holds, if known: as many rows are expected. */
+  /** Number of strategies that the investor holds, if known. Sets the number of placeholder rows. */
   heldStrategies?: number;
 };
 
-/** The past day of the investor's strategies beside that of the markets; nothing when there are no strategies. */
+/** Compares the past day of the investor's strategies with the markets. Renders nothing without strategies. */
 export const DailyBenchmarkComparison = memo(({ withBottomSpacer, heldStrategies }: DailyBenchmarkComparisonProps) => {
   const { data, refetch } = useQuery(DailyBenchmarkComparisonQuery);
   useRegisterRefreshableComponent('daily-benchmark-comparison', refetch);

@@ -13,7 +13,7 @@ const width = 50;
 
 const extent = (values: number[]) => [Math.min(...values), Math.max(...values)] as const;
 
-/** A small line beside a dashed one at zero. */
+/** Small line chart with a dashed line at zero. */
 export const Sparkline = memo(({ sparkline: { points } }: SparklineProps) => {
   const [height, setHeight] = useState(0);
   const isLoss = (points.at(-1)?.y ?? 0) < 0;

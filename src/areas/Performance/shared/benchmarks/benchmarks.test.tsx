@@ -5,7 +5,7 @@ import { createTestClient } from '../../../../core/graphql/testing';
 import { renderPage } from '../../../../sdui/testing/renderPage';
 import { DailyBenchmarkComparison } from './DailyBenchmarkComparison';
 
-test('each strategy stands beside its benchmark, and both are explained', async () => {
+test('each strategy is shown beside its benchmark, and a drawer explains the comparison', async () => {
   await renderPage(<DailyBenchmarkComparison />);
   expect(await screen.findByText('Corestone')).toBeOnTheScreen();
   const rows = screen.getAllByText('Whole market').length;

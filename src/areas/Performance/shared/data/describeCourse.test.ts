@@ -17,6 +17,6 @@ test.each([
     'Past month: unchanged, from 10.00% on Feb 13 to 10.00% on Mar 13.',
   ],
   [[row('2026-03-13T16:00:00', 10)], ''],
-])('a chart in one sentence', (rows, sentence) => {
+])('a chart is described in one sentence', (rows, sentence) => {
   expect(describeCourse('m1', rows)).toBe(sentence);
 });

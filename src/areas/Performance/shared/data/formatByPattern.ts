@@ -16,7 +16,7 @@ const abbreviate = (value: number, decimals: number) => {
   return write(size) + letter;
 };
 
-/** Writes a number as its pattern shows: "$0,00.00" with a comma at each thousand, "%0,00.00" of a ratio, "0.0a" short. */
+/** Formats a number by a pattern: "$0,00.00" as dollars, "%0,00.00" as a percentage, "0.0a" abbreviated. */
 export const formatByPattern = (value: number, pattern: string) => {
   const decimals = /\.(0+)/.exec(pattern)?.[1]?.length ?? 0;
   if (pattern.endsWith('a')) return abbreviate(value, decimals);

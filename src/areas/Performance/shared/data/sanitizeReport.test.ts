@@ -15,12 +15,12 @@ const row = (positionValue: number | null, rest: Partial<RawPerformanceRow> = {}
 const texts = (rows: RawPerformanceRow[], ...domain: Parameters<typeof sanitizeAccountStrategyPerformanceRows>[1][]) =>
   sanitizeAccountStrategyPerformanceRows(rows, domain[0]).map(({ y, y0, primaryValue }) => [y, y0, primaryValue]);
 
-test('long periods keep rows at equal distances, short ones all of theirs', () => {
-  const places = (length: number) => sampleEvenlySpaced([...Array(length).keys()], 100);
-  expect(places(101)).toHaveLength(101);
-  expect(places(102).slice(0, 3)).toEqual([0, 2, 3]);
-  expect(places(250).slice(0, 6)).toEqual([0, 3, 5, 8, 10, 13]);
-  expect(places(250).at(-1)).toBe(249);
+test('long periods are reduced to evenly spaced rows, and a day keeps all of its rows', () => {
+  const sampleIndexes = (length: number) => sampleEvenlySpaced([...Array(length).keys()], 100);
+  expect(sampleIndexes(101)).toHaveLength(101);
+  expect(sampleIndexes(102).slice(0, 3)).toEqual([0, 2, 3]);
+  expect(sampleIndexes(250).slice(0, 6)).toEqual([0, 3, 5, 8, 10, 13]);
+  expect(sampleIndexes(250).at(-1)).toBe(249);
 
   const report = sanitizeAccountStrategyPerformanceReport({
     oneDay: Array(500).fill(row(1)),
@@ -31,7 +31,7 @@ test('long periods keep rows at equal distances, short ones all of theirs', () =
   expect(report?.y1).toEqual([]);
 });
 
-test('a position that was sold is worth $0; only a missing value is replaced by the return', () => {
+test('a sold position is worth $0, and only a missing value is replaced by the return', () => {
   expect(texts([row(0), row(0), row(5), row(7)], 'positionValue')).toEqual([
     [0, 0, '$0.00'],
     [5, 0, '$5.00'],

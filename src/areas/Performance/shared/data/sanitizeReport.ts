@@ -45,10 +45,10 @@ export const sanitizeAccountStrategyPerformanceRows = (
   // Before the first deposit the position was empty.
   const rows = domain === 'positionValue' && raw[0]?.positionValue === 0 ? raw.slice(1) : raw;
   const plotted = rows.map((row) => (domain ? row[domain] : row.twrPercent));
-  const known = plotted.filter((value) => typeof value === 'number');
-  const y0 = known.length > 0 ? Math.min(...known) : 0;
-  return rows.map((row, place) => {
-    const value = plotted[place];
+  const numbers = plotted.filter((value) => typeof value === 'number');
+  const y0 = numbers.length > 0 ? Math.min(...numbers) : 0;
+  return rows.map((row, index) => {
+    const value = plotted[index];
     const y = value ?? row.twrPercent ?? 0;
     const showsDollars = isDollars(domain) && typeof value === 'number';
     return {

@@ -1,6 +1,6 @@
 /**
- * Leaves out the points inside level stretches: the stepped line of net deposits has hundreds of them.
- * Takes paths of single points in absolute coordinates; any other is given back as it is.
+ * Removes the points inside horizontal parts of a line: the stepped line of net deposits has hundreds of them.
+ * Only for paths of straight lines in absolute coordinates. Returns any other path unchanged.
  */
 export const simplifyLinePath = (path: string) => {
   if (/[^MLe\d\s.,+-]/.test(path) || path.lastIndexOf('M') > 0) return path;
@@ -13,7 +13,7 @@ export const simplifyLinePath = (path: string) => {
   });
   if (!points.every(({ isPoint }) => isPoint)) return path;
   return points
-    .filter(({ y }, place) => y !== points[place - 1]?.y || y !== points[place + 1]?.y)
+    .filter(({ y }, index) => y !== points[index - 1]?.y || y !== points[index + 1]?.y)
     .map(({ command, x, y }) => `${command}${x},${y}`)
     .join('');
 };

@@ -11,7 +11,7 @@ jest.mock('../../../../core/reporting/errors', () => ({ throwErrorSafe: jest.fn(
 const makeReport = () => structuredClone(chartReport(createBackend().world, 'A1', 'corestone')) as any;
 
 describe('the report of a strategy', () => {
-  test('keeps what charts know and drops the rest', () => {
+  test('keeps the fields that charts use and drops all others', () => {
     const report = makeReport();
     report.oneDay.rows[0].__typename = 'PerformanceRow';
     report.oneMonth = { rows: [], meta: { info: [] } };
@@ -22,13 +22,13 @@ describe('the report of a strategy', () => {
   });
 
   test.each<[string, (report: any) => void]>([
-    ['a period that nothing draws is missing', (report) => delete report.oneWeek],
-    ['a null stands for what may be left out', (report) => (report.meta.legalAssumptions = null)],
-    ['a number comes as a text', (report) => (report.all.rows[0].positionValue = '12.5')],
-  ])('is refused whole, and told once, when %s', (_, spoil) => {
+    ['a period is missing, even one that no chart shows', (report) => delete report.oneWeek],
+    ['an optional field is null', (report) => (report.meta.legalAssumptions = null)],
+    ['a number is sent as a text', (report) => (report.all.rows[0].positionValue = '12.5')],
+  ])('is rejected, and reported once, when %s', (_, breakReport) => {
     jest.mocked(throwErrorSafe).mockClear();
     const report = makeReport();
-    spoil(report);
+    breakReport(report);
     expect(parseStrategyReport(report)).toBeUndefined();
     expect(parseStrategyReport(report)).toBeUndefined();
     expect(throwErrorSafe).toHaveBeenCalledTimes(1);
@@ -49,7 +49,7 @@ describe('the lines of a chart', () => {
   const valuesOf = (options: Parameters<typeof makeSeries>[0]) =>
     makeSeries(options, colors).series.map(({ type, data, min, max }) => [type, data.map(({ y }) => y), min, max]);
 
-  test('differ between a day and a longer time', () => {
+  test('differ between a day and longer periods', () => {
     expect(valuesOf({ report })).toEqual([
       ['balance', [100, 130], 90, 140],
       ['net_transfers', [90, 140], undefined, undefined],
@@ -60,15 +60,15 @@ describe('the lines of a chart', () => {
     ]);
   });
 
-  test('keep their height when the balance stands alone', () =>
+  test('keep their scale when only the balance is shown', () =>
     expect(valuesOf({ report, seriesToInclude: ['balance'] })).toEqual([['balance', [100, 130], 90, 140]]));
 
-  test('have no points for a single row, and no height without rows', () => {
+  test('have no points for a single row, and no scale without rows', () => {
     expect(valuesOf({ report, selectedPeriod: 'm1' })[0]).toEqual(['balance', [], 130, 140]);
     expect(valuesOf({})[0]).toEqual(['balance', [], undefined, undefined]);
   });
 
-  test('can be chosen for the periods that have rows, in their order', () =>
+  test('are available for the periods that have rows, in their order', () =>
     expect(makeSeries({ report }, colors).periodsToShow).toEqual(['d1', 'm1', 'all']));
 });
 

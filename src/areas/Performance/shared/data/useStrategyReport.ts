@@ -40,8 +40,8 @@ interface StrategyReportOptions {
 }
 
 /**
- * The chart report of one strategy in an account. What is cached shows at once, but a close may have passed since:
- * the service is always asked too, and when that fails the older report stays.
+ * Chart report of one strategy in an account. Shows the cached report at once, and always refetches it, because the
+ * market may have closed since. If that fails, the cached report stays.
  */
 export const useStrategyReport = ({ accountId, strategyKey, onCompleted }: StrategyReportOptions) => {
   const { data, loading, error, refetch } = useQuery(BlendedHomeAccountViewPerformanceDocument, {

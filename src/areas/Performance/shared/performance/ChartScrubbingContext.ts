@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-/** Called with true when scrubbing a chart begins and with false when it ends: the page must not scroll meanwhile. */
+/** Called with true when scrubbing starts and with false when it ends. The page must not scroll in between. */
 export const ChartScrubbingContext = createContext<((isScrubbing: boolean) => void) | undefined>(undefined);
 
 export const useChartScrubbing = () => {

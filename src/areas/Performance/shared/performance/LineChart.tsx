@@ -82,9 +82,9 @@ const Drawing = memo(({ series, width, height, primaryColor, disableGradient = f
           <Stop offset={disableGradient ? '0%' : '100%'} stopColor={primaryColor} stopOpacity={0} />
         </LinearGradient>
       </Defs>
-      {lines.map(({ line, area: tinted, style }, place) => [
-        tinted !== '' && <Path key={`area ${place}`} d={tinted} fill={`url(#${gradientId})`} opacity={0.16} />,
-        <Line key={`line ${place}`} path={line} stroke={primaryColor} strokeLinecap="round" {...style} />,
+      {lines.map(({ line, area: tinted, style }, index) => [
+        tinted !== '' && <Path key={`area ${index}`} d={tinted} fill={`url(#${gradientId})`} opacity={0.16} />,
+        <Line key={`line ${index}`} path={line} stroke={primaryColor} strokeLinecap="round" {...style} />,
       ])}
     </Svg>
   );

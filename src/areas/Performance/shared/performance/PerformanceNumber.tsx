@@ -10,7 +10,7 @@ interface PerformanceNumberProps {
   variant?: 'default' | 'number-up' | 'number-down';
 }
 
-const turned = {
+const arrowStyles = {
   'number-up': { transform: [{ translateX: -4 }, { rotate: '-90deg' }] },
   'number-down': { transform: [{ translateX: -4 }, { rotate: '90deg' }] },
 };
@@ -30,7 +30,7 @@ export const PerformanceNumber = ({
       {secondaryValueText ? (
         <>
           {variant !== 'default' && (
-            <DynamicIcons.ArrowForward width={16} height={16} color={color} style={turned[variant]} />
+            <DynamicIcons.ArrowForward width={16} height={16} color={color} style={arrowStyles[variant]} />
           )}
           <VelorText.SubtitleTwo color={token}>{secondaryValueText}</VelorText.SubtitleTwo>
         </>

@@ -12,7 +12,7 @@ import { PerformanceChartProvider } from './PerformanceChartProvider';
 import { PerformanceHeader } from './PerformanceHeader';
 
 const rowsOf = (...values: number[]): RawPerformanceRow[] =>
-  values.map((positionValue, place) => ({ timestamp: `2026-03-0${place + 1}T15:30:00`, positionValue }));
+  values.map((positionValue, index) => ({ timestamp: `2026-03-0${index + 1}T15:30:00`, positionValue }));
 
 const report = sanitizeAccountStrategyPerformanceReport(
   { oneDay: rowsOf(10, 11, 12), oneMonth: rowsOf(50), all: rowsOf(100, 200, 300, 400, 500) },

@@ -10,25 +10,24 @@ const values = [
   1113, 1117, 1115, 1121, 1126,
 ];
 
-/** From the last hour of the day before through one day, hour by hour; then all at the end of the next. */
-const timestampOf = (place: number) => {
-  if (place > 23) return '2018-10-17T23:00:00.000Z';
-  const hour = place === 0 ? 23 : Math.min(place + 1, 23);
+const timestampOf = (index: number) => {
+  if (index > 23) return '2018-10-17T23:00:00.000Z';
+  const hour = index === 0 ? 23 : Math.min(index + 1, 23);
   return `2018-10-16T${String(hour).padStart(2, '0')}:00:00.000Z`;
 };
 
-const dateOf = (place: number) => {
-  if (place === 0) return 'October 15, 2018';
-  return place > 23 ? 'October 17, 2018' : 'October 16, 2018';
+const dateOf = (index: number) => {
+  if (index === 0) return 'October 15, 2018';
+  return index > 23 ? 'October 17, 2018' : 'October 16, 2018';
 };
 
-/** Invented figures, for a chart that has none to show. */
+/** Sample figures for a chart without data. */
 export const DEFAULT_PRIVACY_DATA = {
-  data: values.map((positionValue, place): PerformanceRow => {
-    const isLast = place === values.length - 1;
+  data: values.map((positionValue, index): PerformanceRow => {
+    const isLast = index === values.length - 1;
     const y = (positionValue - first) / first;
     return {
-      timestamp: timestampOf(place),
+      timestamp: timestampOf(index),
       positionValue,
       changeDollars: isLast ? 0 : positionValue - first,
       changePercent: isLast ? 0 : y,
@@ -36,7 +35,7 @@ export const DEFAULT_PRIVACY_DATA = {
       netTransfers: 0,
       y,
       y0: first,
-      dateValue: dateOf(place),
+      dateValue: dateOf(index),
       primaryValue: numberFormat.formatAsDollars(positionValue),
     };
   }),

@@ -144,7 +144,7 @@ export const UniChart = ({
   const divider = useColor('surface.divider');
   const noDivider = useColor('surface.divider', 0);
   const raised = useColor('surface.Z0');
-  const notRaised = useColor('surface.Z0', 0);
+  const transparent = useColor('surface.Z0', 0);
 
   const widgetStyle = useExpandingStyle(expandedCurve, {
     height: [sizes.collapsedHeight, window.height + statusBarPadding],
@@ -168,7 +168,7 @@ export const UniChart = ({
     top: [0, sizes.barShift],
     width: [finalChartWidthCollapsed, sizes.expandedBarWidth],
     borderRadius: [8, 100],
-    backgroundColor: [notRaised, raised],
+    backgroundColor: [transparent, raised],
   });
   const shadowStyle = useExpandingStyle(expandedCurve, { opacity: [0, 1] });
 

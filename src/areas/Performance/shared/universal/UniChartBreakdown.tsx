@@ -88,9 +88,9 @@ interface DividedProps<Item> {
 }
 
 const Divided = <Item,>({ items, draw }: DividedProps<Item>) =>
-  items.map((item, place) => (
-    <Fragment key={place}>
-      {place > 0 && <Divider />}
+  items.map((item, index) => (
+    <Fragment key={index}>
+      {index > 0 && <Divider />}
       {draw(item)}
     </Fragment>
   ));

@@ -16,12 +16,12 @@ interface GridLegendProps {
 /** Gap to the edge of the page, and to the end of the line. */
 const gap = 4;
 /** Column width for "23.66K". */
-const wideEnough = 36 + 2 * gap;
+const COLUMN_WIDTH = 36 + 2 * gap;
 
 /** Labels of the grid lines, at the right edge of the plot. */
 export const UniChartGridLegend = memo(({ y, gridSquareSize, count, customFormat }: GridLegendProps) => {
   const backgroundColor = useColor('surface.background');
-  const isNarrow = gridSquareSize < wideEnough;
+  const isNarrow = gridSquareSize < COLUMN_WIDTH;
   return (
     <View style={[styles.column, { width: gridSquareSize }]}>
       {makeAxisLabels(y, gridSquareSize, count, customFormat).map((label, row) => (

@@ -17,7 +17,7 @@ interface LegendItemProps {
   TextComponent?: ChartText;
 }
 
-/** Name of a line beside a sample of it. */
+/** Legend entry: a sample of the line, and its name. */
 export const UniChartSeriesLegendItem = ({ label, lineStyle, TextComponent = VelorText.Caption }: LegendItemProps) => (
   <Row>
     <Svg width={16} height={16}>
@@ -54,9 +54,9 @@ interface LegendProps {
 
 export const UniChartPerformanceSeriesLegend = ({ series, netTransfersDescription, strategyKey }: LegendProps) => (
   <Row style={[styles.legend, { backgroundColor: useColor('surface.background') }]}>
-    {series.map(({ type, name, style }, place) => (
+    {series.map(({ type, name, style }, index) => (
       <Fragment key={type}>
-        {place > 0 && <Spacer.H spacing={6} />}
+        {index > 0 && <Spacer.H spacing={6} />}
         {type === 'net_transfers' && netTransfersDescription ? (
           <UniChartNetTransfersLegendItem
             label={name}

@@ -22,7 +22,7 @@ interface ViewsMenuProps {
   toggle: () => void;
 }
 
-/** Other ways to look at the same chart. */
+/** Menu with other views of the same chart. */
 export const UniChartViewsMenu = ({ viewOptions, onSelectView, isOpen, toggle }: ViewsMenuProps) => (
   <>
     <PressableOpacityV2 onPress={toggle} accessibilityLabel="Views" hitSlop={10} style={{ paddingHorizontal: 16 }}>

@@ -19,7 +19,7 @@ export const makeAxisLabels = (y: LinearScale, gridSquareSize: number, count: nu
   const labelsIn = (pattern: string) => values.map((value) => formatByPattern(value, pattern).toUpperCase());
   if (customFormat) return labelsIn(customFormat);
   const choices = patterns.map(labelsIn);
-  const isClear = (labels: string[], place: number) =>
-    new Set(labels).size === labels.length && (patterns[place] !== WHOLE || areEvenlySpaced(labels));
+  const isClear = (labels: string[], index: number) =>
+    new Set(labels).size === labels.length && (patterns[index] !== WHOLE || areEvenlySpaced(labels));
   return choices.find(isClear) ?? choices.at(-1) ?? [];
 };

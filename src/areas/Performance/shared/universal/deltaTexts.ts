@@ -14,8 +14,8 @@ export const percentMagnitude = (ratio: number) =>
 const signOf = (value: number, decimals: number) => Math.sign(Number(value.toFixed(decimals)));
 
 /**
- * A change in dollars and as a percentage. The arrow beside it tells the sign of the dollars. After a deposit the
- * percentage can have the other one, and then carries it.
+ * Formats a change in dollars and as a percentage, without signs: an arrow beside it shows that of the dollars. After a
+ * deposit the percentage can have the opposite sign, and then includes it.
  */
 export const changeText = ({ changeDollars, changePercent }: { changeDollars: number; changePercent: number }) => {
   const isOpposite = signOf(changeDollars, 2) * signOf(changePercent, 4) < 0;

@@ -6,7 +6,7 @@ import { heightAt, indexAt, makeScales } from './scales';
 
 const phone = { width: 390, height: 844, top: 0, bottom: 0 };
 
-test('the period bar of the expanded chart stays on every screen', () => {
+test('the period bar of the expanded chart fits on every screen', () => {
   const screens = [phone, { ...phone, top: 47, bottom: 34 }, { ...phone, width: 375, height: 667 }];
   const rows = [...screens, { width: 320, height: 568, top: 20, bottom: 0 }].map((screen) => {
     const sizes = measureChart(screen, true);
@@ -47,16 +47,19 @@ test.each([
 test('invalid numbers are shown as dashes', () =>
   expect([dollarMagnitude(Number.NaN), percentMagnitude(Number.NaN)]).toEqual(['$---.--', '--%']));
 
-test.each([320, 390, 428, 600, 768, 820, 882, 1024, 1180, 1366])('at a width of %d a gain rises', (width) => {
-  const rows = [1000, 1840].map((positionValue) => ({ positionValue, netTransfers: 1000 }) as never);
-  const colors = { balance: '', netTransfers: '', previousClose: '' };
-  for (const expanded of [false, true]) {
-    const sizes = measureChart({ ...phone, width, height: 768 }, expanded);
-    const [foot, top] = makeScales(makeSeries({ report: { all: rows } }, colors).series, sizes)!.y.range;
-    // The line takes at least a third of the plot.
-    expect(foot - top).toBeGreaterThan(sizes.plotHeight / 3);
-  }
-});
+test.each([320, 390, 428, 600, 768, 820, 882, 1024, 1180, 1366])(
+  'a gain is clearly visible at a width of %d',
+  (width) => {
+    const rows = [1000, 1840].map((positionValue) => ({ positionValue, netTransfers: 1000 }) as never);
+    const colors = { balance: '', netTransfers: '', previousClose: '' };
+    for (const expanded of [false, true]) {
+      const sizes = measureChart({ ...phone, width, height: 768 }, expanded);
+      const [foot, top] = makeScales(makeSeries({ report: { all: rows } }, colors).series, sizes)!.y.range;
+      // The line takes at least a third of the plot.
+      expect(foot - top).toBeGreaterThan(sizes.plotHeight / 3);
+    }
+  },
+);
 
 test('the dot stays on the line, also past its ends and for equal values', () => {
   const values = [8, 16, 8, 8, 24];

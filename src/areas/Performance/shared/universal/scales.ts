@@ -36,17 +36,17 @@ export const seriesPath = ({ data, curve }: UniChartSeries, { x, y }: Scales) =>
 };
 
 /** Index of the point at or left of a position in the plot. */
-export const indexAt = (place: number, x: LinearScale) => {
+export const indexAt = (position: number, x: LinearScale) => {
   'worklet';
-  return Math.min(Math.max(0, Math.floor(toValue(x, place))), x.domain[1]);
+  return Math.min(Math.max(0, Math.floor(toValue(x, position))), x.domain[1]);
 };
 
 /** Height of the line at a position in the plot. */
-export const heightAt = (place: number, values: readonly number[], { x, y }: Scales) => {
+export const heightAt = (position: number, values: readonly number[], { x, y }: Scales) => {
   'worklet';
-  if (place < 0) return 0;
-  const index = indexAt(place, x);
+  if (position < 0) return 0;
+  const index = indexAt(position, x);
   const value = values[index] ?? 0;
   const next = values[index + 1] ?? value;
-  return toPixels(y, value + (toValue(x, place) - index) * (next - value));
+  return toPixels(y, value + (toValue(x, position) - index) * (next - value));
 };

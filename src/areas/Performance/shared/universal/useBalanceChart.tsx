@@ -36,8 +36,7 @@ interface BalanceChartOptions {
 }
 
 /**
- * The balance of a strategy for a `UniChart`: its lines and periods, and what happens when it is touched. Needs a
- * `PerformanceChartProvider` above it.
+ * Props for a `UniChart` with the balance of a strategy. The component needs a `PerformanceChartProvider` above it.
  */
 export const useBalanceChart = ({
   strategyKey,

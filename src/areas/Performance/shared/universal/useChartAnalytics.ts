@@ -15,7 +15,7 @@ interface ExpandableChart extends Chart {
 /** Sends the analytics events of a chart; scrubbing counts only once. */
 export const useChartAnalytics = () => {
   const track = useTrackEvent();
-  const wasScrubbed = useRef(false);
+  const hasTrackedScrub = useRef(false);
   return useMemo(() => {
     const trackTap =
       <Tapped extends Chart>(componentId: string) =>
@@ -28,8 +28,8 @@ export const useChartAnalytics = () => {
       trackChartNetTransfersLegendTap: trackTap<Chart>('net-transfers-legend'),
       trackChartExpanded: trackTap<Chart>('expand'),
       trackChartScrubbingOnce: (chart: ExpandableChart) => {
-        if (wasScrubbed.current) return;
-        wasScrubbed.current = true;
+        if (hasTrackedScrub.current) return;
+        hasTrackedScrub.current = true;
         trackScrub(chart);
       },
     };

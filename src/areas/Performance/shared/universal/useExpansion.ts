@@ -27,12 +27,12 @@ export const useExpansion = ({ initialExpanded, customExpand, onExpand, onCollap
   const expandedCurve = useSharedValue(initialExpanded ? Curve.max : Curve.min);
   const widgetPositionX = useSharedValue(0);
   const widgetPositionY = useSharedValue(0);
-  const place = useRef<{ x: number; y: number }>(undefined);
+  const origin = useRef<{ x: number; y: number }>(undefined);
 
   const moveFrom = (direction: 1 | -1) => {
-    if (!place.current) return;
-    widgetPositionX.value = direction * place.current.x;
-    widgetPositionY.value = direction * place.current.y;
+    if (!origin.current) return;
+    widgetPositionX.value = direction * origin.current.x;
+    widgetPositionY.value = direction * origin.current.y;
     widgetPositionX.value = withTransition(0);
     widgetPositionY.value = withTransition(0);
   };
@@ -50,7 +50,7 @@ export const useExpansion = ({ initialExpanded, customExpand, onExpand, onCollap
     onCollapse?.();
   };
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (!expanded) place.current = nativeEvent.layout;
+    if (!expanded) origin.current = nativeEvent.layout;
   };
   const positionStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: widgetPositionX.value }, { translateY: widgetPositionY.value }],

@@ -23,8 +23,8 @@ const EmojiPattern = ({ emoji }: { emoji: string }) => (
   <View aria-hidden style={styles.pattern}>
     {ROWS.map((left, row) => (
       <View key={row} style={[styles.patternRow, { paddingLeft: left }]}>
-        {Array.from({ length: COPIES }, (_, place) => (
-          <VelorText.MoneyThree key={place} style={styles.copy}>
+        {Array.from({ length: COPIES }, (_, index) => (
+          <VelorText.MoneyThree key={index} style={styles.copy}>
             {emoji}
           </VelorText.MoneyThree>
         ))}

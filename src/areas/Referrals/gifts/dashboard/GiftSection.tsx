@@ -16,7 +16,7 @@ export const GiftSection = ({ title, count, children }: GiftSectionProps) => {
   const trackEvent = useTrackEvent();
   const [isOpen, setIsOpen] = useState(count > 0);
   const [{ height }, onLayout] = useOnLayoutMeasurements();
-  const flip = () => {
+  const toggle = () => {
     void trackEvent('gifts-carousel-toggled', { type: title });
     setIsOpen(!isOpen);
   };
@@ -29,7 +29,7 @@ export const GiftSection = ({ title, count, children }: GiftSectionProps) => {
   return (
     <View>
       {count > 0 ? (
-        <PressableOpacityV2 aria-expanded={isOpen} onPress={flip} style={styles.header}>
+        <PressableOpacityV2 aria-expanded={isOpen} onPress={toggle} style={styles.header}>
           {heading}
           <ListItemIcon direction={isOpen ? 'up' : 'down'} />
         </PressableOpacityV2>

@@ -39,9 +39,9 @@ const Sections = () => {
   const empty = sections.filter(({ key, count }) => count === 0 && key !== 'received' && !isReceivedOnly);
   return (
     <>
-      {[...filled, ...empty].map(({ key, element }, place) => (
+      {[...filled, ...empty].map(({ key, element }, index) => (
         <Fragment key={key}>
-          {place > 0 && <HorizontalBar />}
+          {index > 0 && <HorizontalBar />}
           {element}
         </Fragment>
       ))}

@@ -19,9 +19,9 @@ export const ReferralList = ({ title, emptyMsg, referrals, showShareButtonWhenEm
     return (
       <AccordionV2 initiallyExpanded verticalSpacing={2} headerVerticalPadding={8} Header={() => heading}>
         <List useLastItemDivider={false}>
-          {referrals.map((referral, place) => (
+          {referrals.map((referral, index) => (
             // Referrals have no id, so their index is the key.
-            <ReferralRow key={place} referral={referral} />
+            <ReferralRow key={index} referral={referral} />
           ))}
         </List>
       </AccordionV2>

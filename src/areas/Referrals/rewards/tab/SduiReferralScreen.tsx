@@ -21,12 +21,12 @@ type Screen = NonNullable<ReferralScreenQuery['referralScreen']>;
 /** Tracks an event that the service defines, once for each distinct event. */
 const useServerEvent = (event: Screen['analyticsEvent']) => {
   const trackEvent = useTrackEvent();
-  const written = event ? JSON.stringify(event) : undefined;
+  const serialized = event ? JSON.stringify(event) : undefined;
   useEffect(() => {
-    if (!written) return;
-    const { eventName, properties } = JSON.parse(written);
+    if (!serialized) return;
+    const { eventName, properties } = JSON.parse(serialized);
     void trackEvent(eventName, properties ?? {});
-  }, [written, trackEvent]);
+  }, [serialized, trackEvent]);
 };
 
 /** The running promotion, as the service describes it. */

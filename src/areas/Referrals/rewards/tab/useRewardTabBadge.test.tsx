@@ -18,7 +18,7 @@ const onDraw = jest.fn();
 const Rewards = () => {
   useRewardTabBadge();
   onDraw();
-  if (onDraw.mock.calls.length > 50) throw new Error('It is drawn without end');
+  if (onDraw.mock.calls.length > 50) throw new Error('The component re-renders endlessly');
   return null;
 };
 

@@ -105,9 +105,9 @@ export const EditAddress = ({ navigation }: ScreenProps<'Admin/Edit/Address'>) =
       canSubmit={fields.every(({ field }) => isValidAddressField(field, address[field]))}
       submit={() => void save(check)}
     >
-      {fields.map((field, place) => (
+      {fields.map((field, index) => (
         <Fragment key={field.field}>
-          {place > 0 && <Spacer.V spacing={5} />}
+          {index > 0 && <Spacer.V spacing={5} />}
           <AddressInput
             {...field}
             value={address[field.field]}

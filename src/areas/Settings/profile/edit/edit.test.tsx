@@ -14,7 +14,7 @@ import { EditPreferredName } from './EditPreferredName';
 import { type PersonalInfo, upsertPersonalInfo } from './useSavePersonalInfo';
 
 jest.mock('../../../../platform/alert');
-const told = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
+const alertTitles = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
 
 const SAVE = 'UpsertPersonalInfo';
 const CHECK = 'POST /profile/address/validate';
@@ -45,7 +45,7 @@ test('a saved name counts as saved even if the refresh fails, and a blank name i
   expect(sent()).toEqual([]);
   await user.type(field, 'Augusta ');
   await user.press(screen.getByText('Continue'));
-  await waitFor(() => expect(told()).toEqual(['Preferred name updated successfully.']));
+  await waitFor(() => expect(alertTitles()).toEqual(['Preferred name updated successfully.']));
   expect(sent()).toEqual([{ data: { nameInfo: { preferredName: 'Augusta' } } }]);
   expect(opened).toEqual(['Admin/Profile']);
 });
@@ -57,7 +57,7 @@ test('a response that arrives during the lock is not lost', async () => {
   await lock(true);
   backend.controls.release(SAVE);
   await lock(false);
-  await waitFor(() => expect(told()).toHaveLength(1));
+  await waitFor(() => expect(alertTitles()).toHaveLength(1));
   expect(opened).toEqual(['Admin/Profile']);
 });
 

@@ -18,7 +18,7 @@ import {
 import { useSending } from '../../../../navigation/useSending';
 import { showAlert } from '../../../../platform/alert';
 import { doAddressesMatch } from '../../../Onboarding/shared/recommendedAddress';
-import { fetchFreshProfiles, fetchFreshUser } from '../../shared/whatHolds';
+import { fetchFreshProfiles, fetchFreshUser } from '../../shared/fetchSaved';
 import { addressOf, toAddressFields } from '../address';
 
 export type PersonalInfo = NonNullable<UpsertPersonalInfoMutationVariables['data']>;

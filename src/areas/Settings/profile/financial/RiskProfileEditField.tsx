@@ -20,9 +20,9 @@ import { useSending } from '../../../../navigation/useSending';
 import { showAlert } from '../../../../platform/alert';
 import { JsonForm } from '../../../../sdui/form/JsonForm';
 import type { FormMemory, FormValues } from '../../../../sdui/form/types';
-import { MAY_BE_CHANGED, riskProfile, tellProfileFailure } from '../../../Onboarding/shared/riskProfile';
+import { MAY_BE_CHANGED, riskProfile, showProfileError } from '../../../Onboarding/shared/riskProfile';
 import { useRetry } from '../../shared/useRetry';
-import { fetchFreshProfiles } from '../../shared/whatHolds';
+import { fetchFreshProfiles } from '../../shared/fetchSaved';
 import { getFieldInitialValue, hasAnswer, toRiskProfileInputV2 } from './riskProfileFields';
 import { useShowConfirmationAlert } from './useShowConfirmationAlert';
 
@@ -88,7 +88,7 @@ export const RiskProfileEditField = ({ navigation }: ScreenProps<'RiskProfileEdi
       await inSession(logFailure(dispatch(admin.fetchProfiles()), 'The changed profile could not be loaded'));
       navigation.getParam('onComplete')?.();
       return back();
-    }, tellProfileFailure);
+    }, showProfileError);
 
   const complete = (values: FormValues) => {
     if (field !== 'style' || !mayTrade) save(values);

@@ -41,8 +41,8 @@ test.each([
   ],
 ])(
   'the form for %s starts with the saved value, and its answer is converted for the service',
-  (field, held, form, sent) => {
-    const values = getFieldInitialValue(profileOf('A1', held), field);
+  (field, stored, form, sent) => {
+    const values = getFieldInitialValue(profileOf('A1', stored), field);
     expect(values).toEqual(form);
     expect(toRiskProfileInputV2(values!, 'A1')).toEqual(sent);
   },
@@ -67,8 +67,8 @@ test.each([
   ['netWorth', { netWorth: 'lt500k' }, { netWorth: 'lt500k' }, true],
   ['style', { style: 'moderate' }, { riskProfileStyle: 'aggressive' }, false],
   ['unknown', {}, {}, false],
-])('an answer is compared with the saved one regardless of its format: %s', (field, held, given, holds) => {
-  expect(hasAnswer(profileOf('A1', held), field, given)).toBe(holds);
+])('an answer is compared with the saved one regardless of its format: %s', (field, stored, given, holds) => {
+  expect(hasAnswer(profileOf('A1', stored), field, given)).toBe(holds);
 });
 
 const SAVE = 'UpsertUserInfo';

@@ -27,9 +27,9 @@ const plainNumber = (amount: unknown) => String(amount).replaceAll(/[$,]/g, '');
 
 /** Whether the saved value equals the given answer, regardless of how an amount is formatted. */
 export const hasAnswer = (profile: ProfileRecord, field: string, given: FormValues) => {
-  const [[name, held] = []] = Object.entries(getFieldInitialValue(profile, field) ?? {});
+  const [[name, saved] = []] = Object.entries(getFieldInitialValue(profile, field) ?? {});
   if (name === undefined) return false;
-  const [one, other] = [plainNumber(held), plainNumber(given[name])];
+  const [one, other] = [plainNumber(saved), plainNumber(given[name])];
   return one === other || Number(one) === Number(other);
 };
 

@@ -7,15 +7,15 @@ type Worths = Record<string, unknown>;
 type HeldAssets = Worths & { selected?: string[] };
 
 const worthsOf = ({ selected = [], ...worths }: HeldAssets): Worths => {
-  const known = selected[0] === 'none' ? {} : worths;
-  const held = selected[0] === 'none' ? [] : selected;
+  const amounts = selected[0] === 'none' ? {} : worths;
+  const chosenTypes = selected[0] === 'none' ? [] : selected;
   const worthOf = (type: string) => (worths[type] && worths[type] !== 'uninvested' ? worths[type] : 'unknown');
   return {
-    ...known,
-    ...Object.fromEntries(held.map((type) => [type, worthOf(type)])),
+    ...amounts,
+    ...Object.fromEntries(chosenTypes.map((type) => [type, worthOf(type)])),
     ...Object.fromEntries(
       Object.values(existingAssetType)
-        .filter((type) => !held.includes(type))
+        .filter((type) => !chosenTypes.includes(type))
         .map((type) => [type, 'uninvested']),
     ),
   };

@@ -15,7 +15,7 @@ import { useStrategyScreenContext } from '../../shared/StrategyScreenContext';
 import { EducationCardSwiper } from './EducationCardSwiper';
 
 /** Placeholder height: keeps the sections below in place when the lessons load. */
-const USUAL_HEIGHT = 268;
+const PLACEHOLDER_HEIGHT = 268;
 
 type Props = {
   section: UiStrategySectionLearnFieldsFragment;
@@ -34,7 +34,7 @@ export const UiStrategySectionLearn = ({
   const { data, loading } = useEducationCollectionQuery({
     variables: { strategyKey, uiLocationId: sectionGroupId },
   });
-  if (loading && !data) return <Spinner height={USUAL_HEIGHT} />;
+  if (loading && !data) return <Spinner height={PLACEHOLDER_HEIGHT} />;
   const { content, meta } = data?.educationCollection ?? {};
   if (!content?.length) return null;
   return (

@@ -17,10 +17,10 @@ import { DEEP_SHADE, NO_SHADE } from '../../../../sdui/cards/scrim.data';
 import { ParallaxHeaderScroll } from '../../../Content/shared/parallax/ParallaxHeaderScroll';
 import { fullNameOf, type Member } from './UiStrategySectionTeamList';
 
-const withInitial = /^([A-Z][a-z]+) [A-Z].$/;
+const NAME_WITH_INITIAL = /^([A-Z][a-z]+) [A-Z].$/;
 
 /** Shortens "Mara J." to "Mara". */
-const shortNameOf = (firstName: string | null) => withInitial.exec(firstName ?? '')?.[1] ?? firstName;
+const shortNameOf = (firstName: string | null) => NAME_WITH_INITIAL.exec(firstName ?? '')?.[1] ?? firstName;
 
 const shade = [NO_SHADE, DEEP_SHADE] as const;
 
@@ -66,13 +66,13 @@ const Biography = ({ onDismiss, ...member }: Member & { onDismiss: () => void })
   );
 };
 
-const stay = () => {};
+const ignoreDismiss = () => {};
 
 type TeamMemberBioProps = Member & { show: boolean; onDismiss: () => void };
 
 /** Full-screen portrait and biography. Only its close button closes it. */
 export const TeamMemberBio = ({ show, onDismiss, ...member }: TeamMemberBioProps) => (
-  <SheetModal show={show} onDismiss={stay} opacity="on" label={fullNameOf(member)}>
+  <SheetModal show={show} onDismiss={ignoreDismiss} opacity="on" label={fullNameOf(member)}>
     <View style={styles.fill}>
       <Biography {...member} onDismiss={onDismiss} />
     </View>

@@ -68,8 +68,8 @@ export const UiStrategySectionTeamList = ({
     <SectionTitleRow title={title} subtitle={subtitle} />
     <Spacer.V spacing={4} />
     <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-      {(teamMembers ?? []).filter(Defined).map((member, place) => (
-        <TeamMember key={[place, member.firstName, member.lastName].join('-')} {...member} />
+      {(teamMembers ?? []).filter(Defined).map((member, index) => (
+        <TeamMember key={[index, member.firstName, member.lastName].join('-')} {...member} />
       ))}
     </ScrollView>
   </>

@@ -39,13 +39,13 @@ const rowHeight = ({ uiVariant }: HoldingSortKey) => (uiVariant === 'UiHoldingIt
 type RowProps = { holding: Holding; sortKey: HoldingSortKey; onPress: (holding: Holding) => void };
 
 const HoldingRow = memo(({ holding, sortKey, onPress }: RowProps) => {
-  const opensNextPage = isCash(holding) || (holdingHasData(holding) && holding.action);
+  const isPressable = isCash(holding) || (holdingHasData(holding) && holding.action);
   return (
     <View style={[styles.row, { height: rowHeight(sortKey) }]}>
       <HoldingItem
         holding={holding}
         uiVariant={getUiVariant(holding, sortKey)}
-        onPress={opensNextPage ? () => onPress(holding) : undefined}
+        onPress={isPressable ? () => onPress(holding) : undefined}
       />
     </View>
   );
@@ -78,7 +78,7 @@ export const HoldingList = ({
   const [showsCash, setShowsCash] = useState(false);
   const sortKey = chosenKey ?? sortKeys?.[0];
   const ordered = useOrdered(holdings, sortKey);
-  const orderedBelow = useOrdered(subListDetails?.holdings, sortKey);
+  const orderedSubList = useOrdered(subListDetails?.holdings, sortKey);
 
   const press = useCallback(
     (holding: Holding) => {
@@ -131,7 +131,7 @@ export const HoldingList = ({
       />
       {belowTitle}
       {rows(ordered)}
-      {details && orderedBelow && (
+      {details && orderedSubList && (
         <>
           <Spacer.V spacing={3} />
           <SectionTitleRow
@@ -140,7 +140,7 @@ export const HoldingList = ({
             cta={details.cta && <SectionLink {...details.cta} />}
           />
           {belowTitle}
-          {rows(orderedBelow)}
+          {rows(orderedSubList)}
         </>
       )}
       <CashReserveForFeesInfoDrawer show={showsCash} onDismiss={closeCash} onClickViewFaq={openFees} />

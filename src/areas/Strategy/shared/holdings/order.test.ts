@@ -16,7 +16,7 @@ const failed = { __typename: 'HoldingError' } as Holding;
 const WEIGHT = 'performanceDetails.weighting.percent';
 const idsOf = (holdings: Holding[]) => holdings.map((entry) => ('holdingInfoId' in entry ? entry.holdingInfoId : '?'));
 
-test('holdings are ordered by a value, and those without one come last both ways', () => {
+test('holdings are sorted by a value, and those without one come last in both directions', () => {
   const list = [holding('none'), holding('zero', 0), holding('b', 0.2), failed, holding('a', 0.5), holding('c', 0.2)];
   const given = [...list];
   expect(idsOf(sortHoldings(list, WEIGHT, 'DESC'))).toEqual(['a', 'b', 'c', 'none', 'zero', '?']);

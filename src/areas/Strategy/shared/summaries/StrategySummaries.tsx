@@ -12,14 +12,14 @@ type StrategySummariesProps = { strategySummaries?: readonly StrategySummaryFiel
 
 /** Recap of each of the investor's strategies. */
 export const StrategySummaries = ({ strategySummaries }: StrategySummariesProps) =>
-  strategySummaries?.map(({ strategy, body, ...summary }, place) => (
+  strategySummaries?.map(({ strategy, body, ...summary }, index) => (
     <StrategyRow
       {...summary}
       key={strategy?.displayName}
       strategyKey={strategy?.strategyKey ?? ''}
       displayName={strategy?.displayName}
       richText={body?.richText}
-      showBreaklineAfter={place < strategySummaries.length - 1}
+      showBreaklineAfter={index < strategySummaries.length - 1}
     />
   ));
 

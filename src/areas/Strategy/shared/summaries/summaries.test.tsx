@@ -23,7 +23,7 @@ const summaries = [
   { strategy: { strategyKey: '', displayName: 'Nameless' } },
 ];
 
-test('a strategy folds out what was traded there, and tells of each tap', async () => {
+test('a strategy expands to its trades, and taps are tracked', async () => {
   const track = jest.fn();
   useContentInteractionContextTrackTap.fill(() => track);
   await renderPage(<StrategySummaries strategySummaries={summaries as never} />, {

@@ -19,16 +19,16 @@ const renderScene = (video: Partial<ScenePage['video']>) => {
     theme: {},
     sceneProps: {},
   };
-  const nothing = () => {};
+  const ignore = () => {};
   return renderPage(
     <ChapterScene
       item={item}
       index={0}
       pages={[item]}
-      onBackPress={nothing}
+      onBackPress={ignore}
       onForwardPress={onForwardPress}
-      onExitPress={nothing}
-      onSharePress={nothing}
+      onExitPress={ignore}
+      onSharePress={ignore}
       autoProgress
     />,
   );

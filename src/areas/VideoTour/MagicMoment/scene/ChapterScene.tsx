@@ -36,7 +36,7 @@ type ChapterSceneProps = {
   cancelledMoves?: number;
 };
 
-const REPORT_EVERY = 250;
+const REPORT_INTERVAL = 250;
 
 /** One page of the tour with its videos. Repeated presses leave it only once. */
 export const ChapterScene = memo(
@@ -82,7 +82,7 @@ export const ChapterScene = memo(
       allAreComplete$: observables$.completed,
       onAllComplete: () => setHasEnded(true),
       refs: [small.ref, main.ref],
-      isHeld: isPaused || !isInFront,
+      isPaused: isPaused || !isInFront,
       play: sound.play,
     });
 
@@ -108,7 +108,7 @@ export const ChapterScene = memo(
       if (!sound.isForSound()) setIsPaused((was) => !was);
     }, [sound]);
     const pressLabel = isPaused ? 'Play' : 'Pause';
-    const film = { uiState, pressLabel, onVideoPress: pressFilm, progressUpdateIntervalMillis: REPORT_EVERY };
+    const film = { uiState, pressLabel, onVideoPress: pressFilm, progressUpdateIntervalMillis: REPORT_INTERVAL };
     const mainSource = useMemo(() => ({ uri: mainUrl }), [mainUrl]);
     const smallSource = useMemo(() => ({ uri: smallUrl }), [smallUrl]);
 

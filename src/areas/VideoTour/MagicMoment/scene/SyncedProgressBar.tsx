@@ -4,7 +4,7 @@ import type { Observable } from 'rxjs';
 import { VelorProgress } from '../../../../design/widgets/loading/VelorProgress';
 import { useStream } from '../../shared/streams/useStream';
 
-const BUSY_AFTER = 1000;
+const SPINNER_DELAY = 1000;
 
 type SyncedProgressBarProps = { percentWatched$: Observable<number>; indeterminate: boolean };
 
@@ -14,7 +14,7 @@ export const SyncedProgressBar = ({ percentWatched$, indeterminate }: SyncedProg
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     if (!indeterminate) return undefined;
-    const timer = setTimeout(() => setIsLong(true), BUSY_AFTER);
+    const timer = setTimeout(() => setIsLong(true), SPINNER_DELAY);
     return () => {
       clearTimeout(timer);
       setIsLong(false);

@@ -9,17 +9,17 @@ import { onNextPress } from '../../../../platform/nextPress';
  */
 export const useSoundWithNextPress = () => {
   const sound = useMemo(() => {
-    let stopWaiting: (() => void) | undefined;
+    let removeListener: (() => void) | undefined;
     let isForSound = false;
     const stop = () => {
-      stopWaiting?.();
-      stopWaiting = undefined;
+      removeListener?.();
+      removeListener = undefined;
     };
     const playMuted = async (player: FilmPlayer) => {
       await player.setMuted(true);
       stop();
-      stopWaiting = onNextPress(() => {
-        stopWaiting = undefined;
+      removeListener = onNextPress(() => {
+        removeListener = undefined;
         isForSound = true;
         setTimeout(() => (isForSound = false));
         void player.setMuted(false);

@@ -37,7 +37,7 @@ test('a video starts by itself, pauses under another page and stays paused on re
 test.each([
   ['at its last position', { positionMillis: 4000 }, 4000],
   ['at the start if it had ended', { positionMillis: 10_000, didJustFinish: true }, undefined],
-])('after an unlock a video is paused %s', async (_, status, place) => {
+])('after an unlock a video is paused %s', async (_, status, position) => {
   const { lock } = await renderVideo({ autoPlay: true });
   await report();
   await report(status);
@@ -46,7 +46,7 @@ test.each([
     await lock(false);
     const { player } = films.film!;
     await report();
-    expect(player.setStatus.mock.calls).toEqual(place ? [[{ positionMillis: place }]] : []);
+    expect(player.setStatus.mock.calls).toEqual(position ? [[{ positionMillis: position }]] : []);
     expect(player.play).not.toHaveBeenCalled();
   }
   await press('Play');

@@ -81,7 +81,7 @@ export const ControlledVideo = ({
   useEffect(() => {
     if (shouldPauseWhenNotFocused && isFocused) generalLogger.info('Screen with video is now focused.');
   }, [shouldPauseWhenNotFocused, isFocused]);
-  // Also pauses a video that starts after another page has covered it.
+  // Pauses a video even if it starts only after another page has covered it.
   useEffect(() => {
     if (isCovered && isPlaying) pauseCovered();
   }, [isCovered, isPlaying]);

@@ -60,7 +60,7 @@ export const SeekBar = ({ playbackInstance, state$, onSeeked, hideSeekSlider, hi
   );
 };
 
-const THUMB = 14;
+const THUMB_SIZE = 14;
 
 const styles = StyleSheet.create({
   cell: { flex: 1, marginHorizontal: 10 },
@@ -68,8 +68,8 @@ const styles = StyleSheet.create({
   track: { height: 2, borderRadius: 1, backgroundColor: filmColors.track, pointerEvents: 'none' },
   played: { height: 2, borderRadius: 1, backgroundColor: filmColors.mark },
   // Keeps the thumb inside the bar at both ends.
-  thumbRange: { position: 'absolute', left: 0, right: THUMB, pointerEvents: 'none' },
-  thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: filmColors.mark },
+  thumbRange: { position: 'absolute', left: 0, right: THUMB_SIZE, pointerEvents: 'none' },
+  thumb: { width: THUMB_SIZE, height: THUMB_SIZE, borderRadius: THUMB_SIZE / 2, backgroundColor: filmColors.mark },
   time: { minWidth: 38, textAlign: 'right', fontVariant: ['tabular-nums'] },
   hidden: { opacity: 0 },
 });

@@ -17,17 +17,17 @@ export const useVideoPosition = (
   const restore = useEffectEvent(() => {
     if (leftAt) void logFailure(ref.current?.setStatus({ positionMillis: leftAt }));
   });
-  const leave = useEffectEvent((place: number) => remember({ leftAt: place }));
+  const leave = useEffectEvent((position: number) => remember({ leftAt: position }));
   useEffect(() => {
-    let place: number | undefined;
+    let position: number | undefined;
     const playable = isMinimumPlayable$.subscribe(() => restore());
     const reports = state$.subscribe(({ state: { positionMillis, hasEnded } }) => {
-      if (positionMillis > 0) place = hasEnded ? 0 : positionMillis;
+      if (positionMillis > 0) position = hasEnded ? 0 : positionMillis;
     });
     return () => {
       playable.unsubscribe();
       reports.unsubscribe();
-      if (place !== undefined) leave(place);
+      if (position !== undefined) leave(position);
     };
   }, [isMinimumPlayable$, state$]);
   return wasBlurred;

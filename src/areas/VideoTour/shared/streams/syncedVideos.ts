@@ -30,7 +30,7 @@ type Options = {
   onAllComplete: () => void;
   refs: RefObject<FilmPlayer | null>[];
   /** Pauses all videos while true. */
-  isHeld?: boolean;
+  isPaused?: boolean;
   /** Starts one video. Defaults to `player.play()`. */
   play?: (player: FilmPlayer) => Promise<unknown>;
 };
@@ -43,7 +43,7 @@ export const useSyncedObservables = ({
   allAreComplete$,
   onAllComplete,
   refs,
-  isHeld = false,
+  isPaused = false,
   play = startPlaying,
 }: Options) => {
   const [uiState, setUiState] = useState<VideoUIState>('Loading');
@@ -58,7 +58,7 @@ export const useSyncedObservables = ({
   const playOrPause = useEffectEvent(() => {
     for (const { current: player } of refs) {
       if (!player) continue;
-      (isHeld ? player.pause() : play(player)).catch((error: unknown) =>
+      (isPaused ? player.pause() : play(player)).catch((error: unknown) =>
         generalLogger.warn('A video could not be started or paused', error),
       );
     }
@@ -66,7 +66,7 @@ export const useSyncedObservables = ({
   const isPlayable = uiState === 'Playing';
   useEffect(() => {
     if (isPlayable) playOrPause();
-  }, [isPlayable, isHeld]);
+  }, [isPlayable, isPaused]);
 
   const complete = useEffectEvent(onAllComplete);
   useEffect(() => {

@@ -10,7 +10,7 @@ export type ControlledVideoState = {
   hasFullyLoaded: boolean;
 };
 
-export type Known = {
+export type PlayerState = {
   videoStatus: VideoStatus;
   /** The first part has been loaded. */
   hasLoadedSource: boolean;
@@ -21,40 +21,40 @@ export type Known = {
 
 type IgnoredUpdates = { buffering?: boolean; paused?: boolean; ended?: boolean };
 
-export const UNKNOWN: Known = { videoStatus: 'Unset', hasLoadedSource: false, hasFullyLoaded: false };
+export const INITIAL_STATE: PlayerState = { videoStatus: 'Unset', hasLoadedSource: false, hasFullyLoaded: false };
 
 /** Milliseconds of buffering to ignore, because players often buffer for a moment. */
 const BUFFERING_TOLERANCE = 250;
 
 /** Next state after a status update of the player. */
-export const followStatus = (
-  known: Known,
+export const getNextState = (
+  state: PlayerState,
   status: FilmStatus,
   { buffering, paused, ended }: IgnoredUpdates = {},
   now = Date.now(),
-): Known => {
-  if (!status.isLoaded) return { ...known, videoStatus: status.error ? 'Error' : 'Loading' };
-  if (status.didJustFinish) return ended ? known : { ...known, videoStatus: 'Ended' };
-  if (!known.hasLoadedSource) return { ...known, hasLoadedSource: true };
-  if (!known.hasFullyLoaded) {
-    return status.isBuffering ? known : { ...known, hasFullyLoaded: true, videoStatus: 'Ready' };
+): PlayerState => {
+  if (!status.isLoaded) return { ...state, videoStatus: status.error ? 'Error' : 'Loading' };
+  if (status.didJustFinish) return ended ? state : { ...state, videoStatus: 'Ended' };
+  if (!state.hasLoadedSource) return { ...state, hasLoadedSource: true };
+  if (!state.hasFullyLoaded) {
+    return status.isBuffering ? state : { ...state, hasFullyLoaded: true, videoStatus: 'Ready' };
   }
-  if (status.isPlaying) return { ...known, videoStatus: 'Playing' };
-  const { startedBufferingAt, videoStatus } = known;
+  if (status.isPlaying) return { ...state, videoStatus: 'Playing' };
+  const { startedBufferingAt, videoStatus } = state;
   if (status.isBuffering) {
-    if (buffering) return known;
-    if (startedBufferingAt === undefined) return { ...known, startedBufferingAt: now };
-    return now - startedBufferingAt > BUFFERING_TOLERANCE ? { ...known, videoStatus: 'Buffering' } : known;
+    if (buffering) return state;
+    if (startedBufferingAt === undefined) return { ...state, startedBufferingAt: now };
+    return now - startedBufferingAt > BUFFERING_TOLERANCE ? { ...state, videoStatus: 'Buffering' } : state;
   }
   if (!VideoStatusHelpers.isPausable(videoStatus)) {
-    return VideoStatusHelpers.isPaused(videoStatus) ? known : { ...known, videoStatus: 'Ready' };
+    return VideoStatusHelpers.isPaused(videoStatus) ? state : { ...state, videoStatus: 'Ready' };
   }
-  if (paused) return known;
-  if (startedBufferingAt === undefined || buffering) return { ...known, videoStatus: 'Paused' };
-  return { ...known, videoStatus: 'Ready', startedBufferingAt: undefined };
+  if (paused) return state;
+  if (startedBufferingAt === undefined || buffering) return { ...state, videoStatus: 'Paused' };
+  return { ...state, videoStatus: 'Ready', startedBufferingAt: undefined };
 };
 
-const isSameState = (one: Known, other: Known) =>
+const isSameState = (one: PlayerState, other: PlayerState) =>
   one.videoStatus === other.videoStatus &&
   one.hasLoadedSource === other.hasLoadedSource &&
   one.hasFullyLoaded === other.hasFullyLoaded;
@@ -69,8 +69,8 @@ type Options = {
 /** State of one player, for a component that controls it. */
 export const useControlledVideoStatusV2 = ({ name, onPercentProgressUpdate, ignoredUpdates }: Options) => {
   const [ref] = useState(() => createRef<FilmPlayer>());
-  const known = useRef(UNKNOWN);
-  const [shown, setShown] = useState(UNKNOWN);
+  const state = useRef(INITIAL_STATE);
+  const [shown, setShown] = useState(INITIAL_STATE);
   useEffect(
     () => () => {
       const player = ref.current;
@@ -81,9 +81,9 @@ export const useControlledVideoStatusV2 = ({ name, onPercentProgressUpdate, igno
   );
 
   const handlePlaybackStatusUpdate = (status: FilmStatus) => {
-    const before = known.current;
-    const next = followStatus(before, status, ignoredUpdates);
-    known.current = next;
+    const before = state.current;
+    const next = getNextState(before, status, ignoredUpdates);
+    state.current = next;
     const { positionMillis, durationMillis } = status.isLoaded ? status : {};
     if (before.hasFullyLoaded && positionMillis && durationMillis && !(status.isLoaded && status.didJustFinish)) {
       onPercentProgressUpdate?.(Math.round((positionMillis / durationMillis) * 100) / 100);

@@ -9,7 +9,7 @@ import { useStream } from './useStream';
 export const SeekStates = { NotSeeking: 'NotSeeking', Seeking: 'Seeking', Seeked: 'Seeked' } as const;
 type SeekState = keyof typeof SeekStates;
 
-export const JUMP = 10_000;
+export const SKIP_MILLIS = 10_000;
 
 const unknown: SmartVideoUpdate = { _status: null, state: { ...INITIAL_SMART_VIDEO_STATE, shouldPlay: true } };
 
@@ -61,7 +61,7 @@ export const useSmartVideoSeeking = (
     getSeekSliderPosition: () => chosen ?? (playbackPosition / playbackDuration || 0),
     onSeekSliderValueChange,
     onSeekSliderSlidingComplete,
-    forward: () => seekTo(playbackPosition + JUMP),
-    backward: () => seekTo(playbackPosition - JUMP),
+    forward: () => seekTo(playbackPosition + SKIP_MILLIS),
+    backward: () => seekTo(playbackPosition - SKIP_MILLIS),
   };
 };

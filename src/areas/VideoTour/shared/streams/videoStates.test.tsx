@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { FilmStatus } from '../../../../platform/Film.types';
 import { Film, films } from '../../../../platform/testFilm';
 import { render } from '../../../../design/testing/render';
-import { followStatus, type Known, UNKNOWN } from './useControlledVideoStatusV2';
+import { getNextState, type PlayerState, INITIAL_STATE } from './useControlledVideoStatusV2';
 import { useSyncedVideoStates } from './useSyncedVideoStates';
 import { useVideoLoader } from './useVideoLoader';
 import type { VideoStatus } from '../videoStatus';
@@ -21,7 +21,7 @@ const loading: Step[] = [
   [playing, 'Playing'],
 ];
 
-test.each<[string, Step[], Parameters<typeof followStatus>[2]]>([
+test.each<[string, Step[], Parameters<typeof getNextState>[2]]>([
   ['pauses', [...loading, [idle, 'Paused'], [idle, 'Paused'], [playing, 'Playing'], [ended, 'Ended']], {}],
   [
     'waits for its data',
@@ -35,10 +35,10 @@ test.each<[string, Step[], Parameters<typeof followStatus>[2]]>([
     { buffering: true, paused: true, ended: true },
   ],
 ])('the status of a video that %s', (_, steps, ignored) => {
-  let known: Known = UNKNOWN;
+  let playerState: PlayerState = INITIAL_STATE;
   for (const [status, expected, now = 0] of steps) {
-    known = followStatus(known, status, ignored, now);
-    expect(known.videoStatus).toBe(expected);
+    playerState = getNextState(playerState, status, ignored, now);
+    expect(playerState.videoStatus).toBe(expected);
   }
 });
 
@@ -53,9 +53,9 @@ test('videos with one set of controls start together, and wait for each other', 
   const videoRefs = players.map((current) => ({ current }));
   const onAllVideosComplete = jest.fn();
   const inStates = (...statuses: VideoStatus[]) => ({
-    videoStates: statuses.map((playbackStatus, place) => ({
+    videoStates: statuses.map((playbackStatus, index) => ({
       playbackStatus,
-      ref: videoRefs[place]!,
+      ref: videoRefs[index]!,
       hasFullyLoaded: true,
     })),
     initialUIStatus: 'Loading' as const,

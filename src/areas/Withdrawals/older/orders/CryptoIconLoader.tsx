@@ -5,18 +5,18 @@ import { useColor, useLightOrDark } from '../../../../design/foundations/theme/c
 import { hasNativeDriver } from '../../../../platform/animationDriver';
 import { useReducedMotion } from '../../../../platform/reducedMotion';
 
-const BEAT = 1000;
+const PULSE_DURATION = 1000;
 
 const Bar = ({ delay }: { delay: number }) => {
   const [stretch] = useState(() => new Animated.Value(1));
-  const isReduced = useReducedMotion();
+  const hasReducedMotion = useReducedMotion();
   const backgroundColor = useColor('states.inactive');
   useEffect(() => {
-    if (isReduced) return undefined;
+    if (hasReducedMotion) return undefined;
     const half = (toValue: number) =>
       Animated.timing(stretch, {
         toValue,
-        duration: BEAT / 2,
+        duration: PULSE_DURATION / 2,
         useNativeDriver: hasNativeDriver,
       });
     const pulse = Animated.loop(Animated.sequence([half(2.5), half(1)]));
@@ -25,7 +25,7 @@ const Bar = ({ delay }: { delay: number }) => {
       clearTimeout(start);
       pulse.stop();
     };
-  }, [stretch, delay, isReduced]);
+  }, [stretch, delay, hasReducedMotion]);
   return <Animated.View style={[styles.bar, { backgroundColor, transform: [{ scaleY: stretch }] }]} />;
 };
 

@@ -55,7 +55,7 @@ const WithdrawalReceiptHeader = ({ executionStatus, title, detail, onBack }: Hea
 const Orders = ({ orders }: { orders: readonly Order[] }) =>
   orders.map((order, idx) => <WithdrawalOrderDetail key={`${order.symbol} ${idx}`} {...order} idx={idx} />);
 
-const known = new Set(['completed', 'executing', 'delayed']);
+const groupedStatuses = new Set(['completed', 'executing', 'delayed']);
 
 export const WithdrawalReceiptBody = ({
   showPendingDrawer,
@@ -73,7 +73,7 @@ export const WithdrawalReceiptBody = ({
       <VelorPadded horizontalOnly useFlex={false}>
         <Orders orders={withStatus('completed')} />
         <Orders orders={withStatus('executing')} />
-        <Orders orders={orderDetails.filter(({ status }) => !known.has(status))} />
+        <Orders orders={orderDetails.filter(({ status }) => !groupedStatuses.has(status))} />
         {delayed.length > 0 && (
           <>
             <Spacer.V spacing={4} />

@@ -98,7 +98,7 @@ export const Chart = ({ targetTimeHorizon, ...lines }: ChartProps) => {
   const { x, y } = scalesOf(lines);
   const accent = useColor('accent.core');
   const other = useColor('text.secondary');
-  const place = toPixels(x, targetTimeHorizon);
+  const markedX = toPixels(x, targetTimeHorizon);
   const heightOf = (points: Projection) => toPixels(y, points[targetTimeHorizon]?.y ?? 0);
   return (
     <View style={{ width, height }}>
@@ -110,14 +110,14 @@ export const Chart = ({ targetTimeHorizon, ...lines }: ChartProps) => {
         style={styles.marker}
       >
         <Segment
-          x1={place}
-          x2={place}
+          x1={markedX}
+          x2={markedX}
           y1={height - inset.bottom}
           y2={inset.top}
           stroke={useColor('states.placeholder')}
         />
-        {idealPortfolio && <Dot x={place} y={heightOf(idealPortfolio)} color={accent} />}
-        {currentPortfolio && <Dot x={place} y={heightOf(currentPortfolio)} color={other} />}
+        {idealPortfolio && <Dot x={markedX} y={heightOf(idealPortfolio)} color={accent} />}
+        {currentPortfolio && <Dot x={markedX} y={heightOf(currentPortfolio)} color={other} />}
       </Svg>
     </View>
   );

@@ -26,9 +26,9 @@ interface WealthCalculatorChartProps {
 
 const AGE_SLIDER_HEIGHT = 40;
 const AGE_BUTTON_WIDTH = 100;
-const unknownWidth = { label: 212, chart: 400 };
+const defaultWidth = { label: 212, chart: 400 };
 /** Top of the scale until both projections have loaded. */
-const usualTop = 5_000_000;
+const DEFAULT_TOP = 5_000_000;
 
 const lastValue = (points: Projection) => points.at(-1)?.y ?? 0;
 
@@ -45,12 +45,12 @@ export const WealthCalculatorChart = ({
 }: WealthCalculatorChartProps) => {
   const trackEvent = useTrackEvent();
   const [width, setWidth] = useState<number>();
-  const [labelWidth, setLabelWidth] = useState(unknownWidth.label);
+  const [labelWidth, setLabelWidth] = useState(defaultWidth.label);
   const [chosen, setChosen] = useState<number>();
   const count = ideal?.length ?? 0;
   const shiftIndex = chosen ?? Math.floor((ideal ?? current ?? []).length / 2);
   const shifts = useMemo(
-    () => calculateRangeOfShifts(labelWidth, AGE_BUTTON_WIDTH, width ?? unknownWidth.chart, ideal ? count : 1),
+    () => calculateRangeOfShifts(labelWidth, AGE_BUTTON_WIDTH, width ?? defaultWidth.chart, ideal ? count : 1),
     [labelWidth, width, ideal, count],
   );
   const shift = shifts[shiftIndex];
@@ -113,7 +113,7 @@ export const WealthCalculatorChart = ({
                 minX={0}
                 maxX={count}
                 minY={0}
-                maxY={ideal && current ? Math.max(lastValue(ideal), lastValue(current)) : usualTop}
+                maxY={ideal && current ? Math.max(lastValue(ideal), lastValue(current)) : DEFAULT_TOP}
                 idealPortfolio={ideal}
                 currentPortfolio={current}
                 targetTimeHorizon={shift.timeHorizon}

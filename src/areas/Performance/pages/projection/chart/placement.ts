@@ -46,5 +46,5 @@ const roundUpToUpperTick = (value: number, step: number) => step * Math.ceil(val
 export const getAmountScale = (highest: number) => {
   const step = getTickStep(highest);
   const top = roundUpToUpperTick(highest, step) || step;
-  return { top, ticks: [0, 1, 2, 3, 4].map((place) => place * step).filter((tick) => tick <= top) };
+  return { top, ticks: [0, 1, 2, 3, 4].map((index) => index * step).filter((tick) => tick <= top) };
 };

@@ -23,12 +23,12 @@ const Amount = () => {
 test('screen readers change the amount by one notch, within the limits', async () => {
   await render(<Amount />);
   const slider = screen.getByRole('slider', { name: 'Weekly amount' });
-  const said = [];
+  const texts = [];
   for (const actionName of ['increment', 'increment', 'increment', 'increment', 'decrement']) {
     await fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName } });
-    said.push(slider.props.accessibilityValue?.text ?? slider.props['aria-valuetext']);
+    texts.push(slider.props.accessibilityValue?.text ?? slider.props['aria-valuetext']);
   }
-  expect(said).toEqual(['$100', '$125', '$150', '$150', '$125']);
+  expect(texts).toEqual(['$100', '$125', '$150', '$150', '$125']);
 });
 
 test('a tap on the scale selects the notch under it, within the limits', async () => {
@@ -36,12 +36,12 @@ test('a tap on the scale selects the notch under it, within the limits', async (
   const slider = screen.getByRole('slider', { name: 'Weekly amount' });
   const [scale] = slider.queryAll(({ props }) => Boolean(props.onClick));
   const middle = Dimensions.get('window').width / 2 - 20;
-  const said = [];
+  const texts = [];
   for (const notches of [5.3, 1, 99]) {
     await fireEvent.press(scale!, { nativeEvent: { locationX: middle + notches * 12 } });
-    said.push(slider.props.accessibilityValue?.text ?? slider.props['aria-valuetext']);
+    texts.push(slider.props.accessibilityValue?.text ?? slider.props['aria-valuetext']);
   }
-  expect(said).toEqual(['$125', '$100', '$150']);
+  expect(texts).toEqual(['$125', '$100', '$150']);
 });
 
 const TypedAmount = () => {

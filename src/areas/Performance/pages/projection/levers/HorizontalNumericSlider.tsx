@@ -7,7 +7,12 @@ import { useColor } from '../../../../../design/foundations/theme/colors';
 import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
 import { Haptics } from '../../../../../platform/haptics';
 import { Adjustable } from '../../../../../design/widgets/basics/Adjustable';
-import { convertScrollOffsetToValue, convertValueToScrollOffset, findFeltNotch, type SliderScale } from './sliderScale';
+import {
+  convertScrollOffsetToValue,
+  convertValueToScrollOffset,
+  findHapticNotch,
+  type SliderScale,
+} from './sliderScale';
 import { useScaleScroll } from './useScaleScroll';
 
 interface HorizontalNumericSliderProps extends Omit<SliderScale, 'minValueShown' | 'notchSpacing'> {
@@ -46,14 +51,14 @@ const Notches = memo(({ bigNotchInterval, width, highlightedValuesAndColors, ...
   const count = Math.floor((maxValueAllowed - minValueShown) / notchValue) + 1;
   return (
     <Svg width={width + (count - 1) * notchSpacing} height={height}>
-      {Array.from({ length: count }, (_, place) => {
-        const value = minValueShown + place * notchValue;
+      {Array.from({ length: count }, (_, index) => {
+        const value = minValueShown + index * notchValue;
         const isAllowed = value >= minValueAllowed;
-        const x = width / 2 + place * notchSpacing;
-        const half = lengthOf(place % bigNotchInterval === 0, isAllowed) / 2;
+        const x = width / 2 + index * notchSpacing;
+        const half = lengthOf(index % bigNotchInterval === 0, isAllowed) / 2;
         return (
           <Line
-            key={place}
+            key={index}
             x1={x}
             x2={x}
             y1={height / 2 - half}
@@ -113,12 +118,12 @@ export const HorizontalNumericSlider = ({
   const width = ownWidth ?? windowWidth - 40;
   const scale = { minValueShown, minValueAllowed, maxValueAllowed, notchValue, notchSpacing };
   const offset = convertValueToScrollOffset(value, scale);
-  const lastFelt = useRef(value);
+  const lastHapticNotch = useRef(value);
 
   const triggerHapticIfNecessary = (moved: number) => {
-    const notch = findFeltNotch(moved, lastFelt.current, notchValue);
+    const notch = findHapticNotch(moved, lastHapticNotch.current, notchValue);
     if (notch === undefined) return;
-    lastFelt.current = notch;
+    lastHapticNotch.current = notch;
     if (notch % (notchValue * bigNotchInterval) === 0) Haptics.tapHeavy();
     else Haptics.tapLight();
   };
@@ -129,9 +134,9 @@ export const HorizontalNumericSlider = ({
       triggerHapticIfNecessary(moved);
       setValue(moved);
     },
-    onRest: (reached) => {
+    onStop: (reached) => {
       const notch = Math.round(convertScrollOffsetToValue(reached, scale) / notchValue) * notchValue;
-      lastFelt.current = notch;
+      lastHapticNotch.current = notch;
       setValue(notch);
       return convertValueToScrollOffset(notch, scale);
     },
@@ -176,11 +181,11 @@ export const HorizontalNumericSlider = ({
         snapToInterval={notchSpacing}
         decelerationRate="fast"
         scrollEventThrottle={16}
-        onTouchStart={follow.hold}
-        onTouchEnd={follow.letGo}
-        onTouchCancel={follow.letGo}
-        onScrollBeginDrag={follow.hold}
-        onScrollEndDrag={follow.letGo}
+        onTouchStart={follow.startDrag}
+        onTouchEnd={follow.endDrag}
+        onTouchCancel={follow.endDrag}
+        onScrollBeginDrag={follow.startDrag}
+        onScrollEndDrag={follow.endDrag}
         onScroll={({ nativeEvent }) => handleScroll(nativeEvent.contentOffset.x)}
       >
         <Pressable {...touchOnly} onPress={chooseTapped}>

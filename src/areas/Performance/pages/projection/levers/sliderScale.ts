@@ -21,7 +21,7 @@ export const convertValueToScrollOffset = (
 ) => ((value - minValueShown) / notchValue) * notchSpacing;
 
 /** Notch at a value, for haptic feedback, once the value has moved by a notch. */
-export const findFeltNotch = (value: number, last: number, notchValue: number) => {
+export const findHapticNotch = (value: number, last: number, notchValue: number) => {
   const distance = Math.abs(value - last);
   return distance >= notchValue || distance < 1 ? Math.round(value / notchValue) * notchValue : undefined;
 };

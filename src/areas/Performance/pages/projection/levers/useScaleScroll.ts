@@ -6,54 +6,54 @@ interface ScaleScrollOptions {
   /** Called only when the user scrolls. */
   onMove: (offset: number) => void;
   /** Receives the offset where the scale stopped and returns where it should rest. */
-  onRest: (offset: number) => number;
+  onStop: (offset: number) => number;
 }
 
-const restAfter = 100;
+const SNAP_DELAY = 100;
 /** Largest movement of the mouse that still counts as a click. */
-const slip = 4;
+const CLICK_TOLERANCE = 4;
 
 /** Follows a scroll view that a finger, a mouse or a wheel moves, and brings it to its place when it rests. */
-export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptions) => {
+export const useScaleScroll = ({ firstOffset, onMove, onStop }: ScaleScrollOptions) => {
   const scroll = useRef<ScrollViewInstance>(null);
-  const state = useRef({ isHeld: false, isUsers: false, wasDragged: false, offset: firstOffset });
+  const state = useRef({ isDragging: false, isByUser: false, wasDragged: false, offset: firstOffset });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef({ onMove, onRest });
+  const latest = useRef({ onMove, onStop });
   useEffect(() => {
-    latest.current = { onMove, onRest };
+    latest.current = { onMove, onStop };
   });
 
   /** Scrolls to a position. Movement by the user no longer counts. */
   const moveTo = useCallback((x: number) => {
-    state.current.isUsers = false;
+    state.current.isByUser = false;
     scroll.current?.scrollTo({ x, animated: true });
   }, []);
 
-  const rest = () => {
-    const { isHeld, isUsers, offset } = state.current;
-    if (isHeld || !isUsers) return;
-    state.current.isUsers = false;
-    const place = latest.current.onRest(offset);
-    if (place !== offset) moveTo(place);
+  const snap = () => {
+    const { isDragging, isByUser, offset } = state.current;
+    if (isDragging || !isByUser) return;
+    state.current.isByUser = false;
+    const target = latest.current.onStop(offset);
+    if (target !== offset) moveTo(target);
   };
   // Phones send no end event for some movements, browsers for none.
-  const restSoon = () => {
+  const snapSoon = () => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(rest, restAfter);
+    timer.current = setTimeout(snap, SNAP_DELAY);
   };
-  const hold = () => {
-    state.current.isHeld = true;
-    state.current.isUsers = true;
+  const startDrag = () => {
+    state.current.isDragging = true;
+    state.current.isByUser = true;
   };
-  const letGo = () => {
-    state.current.isHeld = false;
-    restSoon();
+  const endDrag = () => {
+    state.current.isDragging = false;
+    snapSoon();
   };
   const move = (offset: number) => {
     state.current.offset = offset;
-    if (!state.current.isUsers) return;
+    if (!state.current.isByUser) return;
     latest.current.onMove(offset);
-    restSoon();
+    snapSoon();
   };
 
   useEffect(() => {
@@ -71,28 +71,28 @@ export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptio
       from = { x: clientX, offset: node.scrollLeft };
       state.current.wasDragged = false;
       node.style.scrollSnapType = 'none';
-      hold();
+      startDrag();
     };
     const drag = ({ clientX }: MouseEvent) => {
       if (!from) return;
       node.scrollLeft = from.offset + from.x - clientX;
-      if (Math.abs(from.x - clientX) > slip) state.current.wasDragged = true;
+      if (Math.abs(from.x - clientX) > CLICK_TOLERANCE) state.current.wasDragged = true;
     };
     const release = () => {
       if (!from) return;
       from = undefined;
-      letGo();
+      endDrag();
     };
-    const turn = () => {
-      state.current.isUsers = true;
+    const startWheel = () => {
+      state.current.isByUser = true;
     };
     node.addEventListener('mousedown', press);
-    node.addEventListener('wheel', turn, { passive: true });
+    node.addEventListener('wheel', startWheel, { passive: true });
     window.addEventListener('mousemove', drag);
     window.addEventListener('mouseup', release);
     return () => {
       node.removeEventListener('mousedown', press);
-      node.removeEventListener('wheel', turn);
+      node.removeEventListener('wheel', startWheel);
       window.removeEventListener('mousemove', drag);
       window.removeEventListener('mouseup', release);
     };
@@ -101,5 +101,5 @@ export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptio
 
   /** A click also ends a drag with the mouse. */
   const wasDragged = () => state.current.wasDragged;
-  return { scroll, moveTo, hold, letGo, move, wasDragged };
+  return { scroll, moveTo, startDrag, endDrag, move, wasDragged };
 };

@@ -11,12 +11,12 @@ import {
   YieldboxHomeBannerDocument,
 } from '../../graphql/generated/operations';
 
-const LONGEST_WAIT = 1000;
+const TIMEOUT = 1000;
 
 let loading: Promise<unknown> | undefined;
 
 /** Loads the content above the home's total. If it came later, it would push the accounts down under the finger. */
-export const loadAboveTheTotal = (): Thunk<Promise<unknown>> => (dispatch) => {
+export const loadTopContent = (): Thunk<Promise<unknown>> => (dispatch) => {
   const loads = [
     graphQLClient.query({ query: AppConfigHomeBannerQueryDocument }),
     // Load it in parallel: only the first response says whether it is shown.
@@ -33,12 +33,12 @@ export const loadAboveTheTotal = (): Thunk<Promise<unknown>> => (dispatch) => {
   return Promise.all(loads);
 };
 
-/** True once the content above the total has loaded, failed or timed out: the total waits for it only briefly. */
-export const useAboveTheTotal = () => {
-  const [isThere, setIsThere] = useState(!loading);
+/** True once the content above the total has loaded, failed or timed out. */
+export const useIsTopContentReady = () => {
+  const [isReady, setIsReady] = useState(!loading);
   useEffect(() => {
-    const show = () => setIsThere(true);
-    promiseTimeout(LONGEST_WAIT, Promise.resolve(loading)).then(show, show);
+    const show = () => setIsReady(true);
+    promiseTimeout(TIMEOUT, Promise.resolve(loading)).then(show, show);
   }, []);
-  return isThere;
+  return isReady;
 };

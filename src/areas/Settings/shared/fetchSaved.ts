@@ -9,11 +9,11 @@ import type { UserRecord } from '../../../core/user/userState';
 
 export const fetchFreshUser = (): Thunk<Promise<UserRecord>> => async (dispatch) => {
   const record = await dispatch(user.fetchUser({ onlyFetch: true }));
-  if (!record) throw new Error('The service did not tell who the investor is');
+  if (!record) throw new Error('The user could not be loaded');
   return record;
 };
 
 export const fetchFreshProfiles = (): Thunk<Promise<ProfileRecord[]>> => async (dispatch, getState) => {
-  if (!(await dispatch(admin.fetchProfiles()))) throw new Error('The service did not tell the profiles');
+  if (!(await dispatch(admin.fetchProfiles()))) throw new Error('The profiles could not be loaded');
   return admin.getProfiles(getState());
 };
