@@ -20,18 +20,18 @@ const introspect = (env: Record<string, string> = {}) => {
   return JSON.parse(text.slice(text.indexOf('{')));
 };
 
-interface Linked {
+interface LinkedPackages {
   modules: { projects: { sourceDir: string }[] }[];
   dependencies: Record<string, { platforms: { android: { sourceDir: string } | null } }>;
 }
 
 /** Manifests of packages in an Android build. Gradle merges them into the app's manifest. */
 const readPackageManifests = () => {
-  const ask = (...options: string[]): Linked =>
+  const runAutolinking = (...options: string[]): LinkedPackages =>
     JSON.parse(execFileSync(`${tools}/expo-modules-autolinking`, [...options, '--json'], { encoding: 'utf8' }));
   return [
-    ...ask('resolve', '--platform', 'android').modules.flatMap(({ projects }) => projects),
-    ...Object.values(ask('react-native-config', '--platform', 'android').dependencies).map(
+    ...runAutolinking('resolve', '--platform', 'android').modules.flatMap(({ projects }) => projects),
+    ...Object.values(runAutolinking('react-native-config', '--platform', 'android').dependencies).map(
       (it) => it.platforms.android,
     ),
   ]

@@ -24,7 +24,7 @@ interface Case {
   first: (page: Page) => Promise<void>;
   meanwhile: (service: RunningService) => void;
   /** Texts expected after the return, each with the way to its page. */
-  pages: [told: string, open?: (page: Page) => Promise<void>][];
+  pages: [text: string, open?: (page: Page) => Promise<void>][];
 }
 
 const ada: Case = {
@@ -109,9 +109,9 @@ test.each([
         given.meanwhile(service);
         const read = async (app: Page) => {
           await enter(app);
-          for (const [told, open] of given.pages) {
+          for (const [text, open] of given.pages) {
             await open?.(app);
-            await app.getByText(told).last().waitFor();
+            await app.getByText(text).last().waitFor();
             expected.push(await finalTextOf(app));
           }
         };

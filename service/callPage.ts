@@ -63,13 +63,13 @@ export const bookCall = (address: URL, userAgent = '') => {
   const inviteeUuid = randomUUID();
   const call = { time, assignedTo: 'Maya Lind', provider: 'Granite Retirement' };
   booked.set(inviteeUuid, call);
-  const told = {
+  const params = {
     meeting_start_time: iso(time),
     account_provider: call.provider,
     assigned_to: call.assignedTo,
     inviteeUuid,
   };
-  const query = Object.entries(told).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  const query = Object.entries(params).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   const link = `velorinvest://velornative/booked-401k-rollover-meeting?${query.join('&')}`;
   if (/iPhone|iPad|Android/.test(userAgent)) return link;
   return `http://${address.hostname}:${portOf(address)}/#${new URLSearchParams({ '+non_branch_link': link })}`;

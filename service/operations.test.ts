@@ -64,7 +64,7 @@ const sample = (type: GraphQLInputType, name: string): unknown => {
 
 const schema = createServiceSchema();
 
-const ask = (document: DocumentNode, operation: OperationDefinitionNode, accountCapitalOptions: object) => {
+const runOperation = (document: DocumentNode, operation: OperationDefinitionNode, accountCapitalOptions: object) => {
   const variables = (operation.variableDefinitions ?? []).filter(
     ({ type, variable }) => type.kind === Kind.NON_NULL_TYPE || variable.name.value in known,
   );
@@ -108,7 +108,7 @@ test('every query is answered, and no two records share an id', async () => {
   for (const { document, operation } of queries) {
     const name = operation.name!.value;
     for (const includeUnfundedStrategies of [true, false]) {
-      const answer = await ask(document, operation, { includeUnfundedStrategies });
+      const answer = await runOperation(document, operation, { includeUnfundedStrategies });
       for (const { message } of answer.errors ?? []) errors.add(`${name}: ${message}`);
       for (const record of recordsIn(answer.data)) {
         for (const [field, entry] of Object.entries(record)) {

@@ -40,7 +40,12 @@ const live = () => {
   const today = () => dateOf(world.now);
 
   /** Sends a request as the owner of an account, and passes the confirmation if one is needed. */
-  const ask = async (accountId: string, source: string, variables: object = {}, mfaToken?: string): Promise<any> => {
+  const runQuery = async (
+    accountId: string,
+    source: string,
+    variables: object = {},
+    mfaToken?: string,
+  ): Promise<any> => {
     const headers: Record<string, string | undefined> = {
       'velor-mfa-token': mfaToken,
       'velor-mfa-code': demo.codes.Sms,
@@ -49,7 +54,7 @@ const live = () => {
     const variableValues = { accountId, ...variables };
     const { data, errors: [error] = [] } = await graphql({ schema, source, variableValues, contextValue });
     const wanted = error?.extensions['mfaToken'];
-    if (typeof wanted === 'string' && !mfaToken) return ask(accountId, source, variables, wanted);
+    if (typeof wanted === 'string' && !mfaToken) return runQuery(accountId, source, variables, wanted);
     return error ? Promise.reject(error) : data;
   };
 
@@ -70,7 +75,7 @@ const live = () => {
 
   /** Everything listed as upcoming. */
   const promises = async (accountId: string): Promise<Promised[]> => {
-    const { recentActivity } = await ask(
+    const { recentActivity } = await runQuery(
       accountId,
       'query ($accountId: String!) { recentActivity(accountId: $accountId) { rows { rowId header subheader } } }',
     );
@@ -96,7 +101,7 @@ const live = () => {
       check(happens(id) === isDue, `${isDue ? 'nothing came of' : 'another day than that brought'} “${text}”`);
     }
   };
-  return { backend, world, today, ask, check, broken, nextDate, promises, passDay };
+  return { backend, world, today, runQuery, check, broken, nextDate, promises, passDay };
 };
 
 type Order = (accountId: string, life: ReturnType<typeof live>) => Promise<unknown>;
@@ -104,15 +109,15 @@ type Order = (accountId: string, life: ReturnType<typeof live>) => Promise<unkno
 /** The app announces calendar days. If none of them is a trading day, the money arrives earlier. */
 const withdraw =
   (to: 'cash' | 'bank'): Order =>
-  async (accountId, { world, ask, check, nextDate, promises }) => {
+  async (accountId, { world, runQuery, check, nextDate, promises }) => {
     const sourceId = `bank-${accountId}`;
-    const { aml } = await ask(
+    const { aml } = await runQuery(
       accountId,
       `query ($accountId: String!, $sourceId: String!) {
         aml(accountId: $accountId, amount: 100, sourceId: $sourceId) { inHold holdExpiration } }`,
       { sourceId },
     );
-    const { withdraw: made } = await ask(
+    const { withdraw: made } = await runQuery(
       accountId,
       `mutation ($accountId: String!, $destination: Destination!, $sourceId: String) {
         withdraw(accountId: $accountId, destination: $destination, sourceId: $sourceId, strategyKey: "corestone",
@@ -120,28 +125,33 @@ const withdraw =
       to === 'cash' ? { destination: 'cash' } : { destination: 'external', sourceId },
     );
     const hold = to === 'bank' ? aml : undefined;
-    const told = getTimingLabel(undefined, { type: to === 'cash' ? 'cash' : 'external' }, hold, new Date(world.now));
-    const [first, last] = told.split(' - ').map(nextDate) as [string, string];
+    const promised = getTimingLabel(
+      undefined,
+      { type: to === 'cash' ? 'cash' : 'external' },
+      hold,
+      new Date(world.now),
+    );
+    const [first, last] = promised.split(' - ').map(nextDate) as [string, string];
     const { date, text } = (await promises(accountId)).find(({ id }) => id === made.summary.id)!;
     const hasTrading = [0, 1, 2].some((days) => later(first, days) <= last && !isClosed(later(first, days)));
     const isKept = date <= last && (date >= first || !(hasTrading || hold?.inHold));
-    check(isKept, `“${told}” was told before “${text}”`);
+    check(isKept, `“${promised}” was told before “${text}”`);
   };
 
 /** A deposit must warn before it delays pending withdrawals to the bank. */
 const deposit =
   (isDelay: boolean): Order =>
-  async (accountId, { ask, check, promises }) => {
+  async (accountId, { runQuery, check, promises }) => {
     const sourceId = `bank-${accountId}`;
     const leaving = async () => (await promises(accountId)).find(({ text }) => text.includes('withdrawal'))!;
     const before = await leaving();
-    const { amlFromDeposit: warning } = await ask(
+    const { amlFromDeposit: warning } = await runQuery(
       accountId,
       `query ($accountId: String!, $sourceId: String!) {
         amlFromDeposit(accountId: $accountId, amount: 500, sourceId: $sourceId) { inHold holdExpiration } }`,
       { sourceId },
     );
-    await ask(
+    await runQuery(
       accountId,
       `mutation ($accountId: String!, $sourceId: String!) {
         deposit(accountId: $accountId, externalDeposit: { source: external, sourceId: $sourceId, amount: 500,
@@ -167,9 +177,9 @@ const weekly = (dayOfWeek: string): Schedule => ({ style: 'interval', intervalCo
 /** Creates a recurring deposit, or changes the existing one. */
 const repeat =
   (amount: number, schedule: Schedule, strategy = 'corestone'): Order =>
-  async (accountId, { world, today, ask, check, promises }) => {
+  async (accountId, { world, today, runQuery, check, promises }) => {
     const sourceId = `bank-${accountId}`;
-    const { fundingConfirm } = await ask(
+    const { fundingConfirm } = await runQuery(
       accountId,
       'query ($input: FundingConfirmInput!) { fundingConfirm(input: $input) { timingCopyOverview } }',
       {
@@ -182,7 +192,7 @@ const repeat =
       },
     );
     const destinations = [{ destination: strategy, amount, percent: 1 }];
-    const { recurringDeposit } = await ask(
+    const { recurringDeposit } = await runQuery(
       accountId,
       `mutation ($accountId: String!, $order: ExternalDepositInput!, $schedule: RecurringDepositInput!, $former: String) {
         recurringDeposit(accountId: $accountId, externalDeposit: $order, recurringDeposit: $schedule,
@@ -199,7 +209,7 @@ const repeat =
     const said = fundingConfirm.timingCopyOverview;
     check(said === `First on ${inWords(first)}`, `“${said}” was said of a transfer that begins on ${first}`);
 
-    const { transactionHistory } = await ask(
+    const { transactionHistory } = await runQuery(
       accountId,
       `query ($accountId: String!, $id: String!) {
         transactionHistory(accountId: $accountId, movementId: $id) { timelineSteps { details } } }`,
@@ -209,8 +219,8 @@ const repeat =
     check(!begun || next === `Expected ${longDate(begun.due)}`, `$${amount} are on their way, but next is “${next}”`);
   };
 
-const rollOver: Order = async (accountId, { today, ask, check }) => {
-  const { retirementRollover } = await ask(
+const rollOver: Order = async (accountId, { today, runQuery, check }) => {
+  const { retirementRollover } = await runQuery(
     accountId,
     `query ($accountId: String!) { retirementRollover(accountId: $accountId, retirementType: IRA, input: {
       rolloverAccountInfo: { rolloverType: ira_roth, providerId: "copperline", rolloverAccountNumber: "1234-5678",
@@ -257,10 +267,10 @@ const orders: [evening: string, accountId: string, order: Order][] = [
 
 test('for a year everything happens on the announced day, and never on a day without trading', async () => {
   const life = live();
-  const { world, today, ask, check, broken } = life;
+  const { world, today, runQuery, check, broken } = life;
   const before = new Set(world.movements);
   const feeNow = async () => {
-    const { feesSchedule } = await ask(
+    const { feesSchedule } = await runQuery(
       'F1',
       'query ($accountId: String!) { feesSchedule(accountId: $accountId) { feeSummarySection { rows { title value } } } }',
     );

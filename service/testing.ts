@@ -30,7 +30,7 @@ export const startService = async (options: Omit<ServiceOptions, 'metro'> = {}) 
 export type RunningService = Awaited<ReturnType<typeof startService>>;
 
 /** Runs a query or mutation as an investor, without a server. Throws on errors. */
-export const ask = async (source: string, signedInAs = 'ada@example.com', backend: Backend = createBackend()) => {
+export const runQuery = async (source: string, signedInAs = 'ada@example.com', backend: Backend = createBackend()) => {
   const contextValue = backend.contextFor(backend.findInvestor(signedInAs));
   const { data, errors } = await graphql({ schema: createServiceSchema({ backend }), source, contextValue });
   if (errors) throw new AggregateError(errors, errors.map(({ message }) => message).join('\n'));

@@ -1,12 +1,12 @@
 import { createBackend } from '../backend';
-import { ask } from '../testing';
+import { runQuery } from '../testing';
 import { accountTotal, valueOf } from '../world/portfolio';
 
 const email = 'ada+history@example.com';
 
 const open = () => {
   const backend = createBackend();
-  return { backend, ...backend, run: (source: string) => ask(source, email, backend) };
+  return { backend, ...backend, run: (source: string) => runQuery(source, email, backend) };
 };
 
 const reweight = '(accountId: "AH1", systemIntentId: "intent-AH1-rebalance")';
@@ -106,7 +106,7 @@ test.each([
   [['corestone', 'steadyline'], '$13,000 deposited into 2 strategies'],
   [[], '$13,600 deposited into 3 strategies'],
 ])('a deposit into three strategies shows the part of %j in their activity', async (keys, title) => {
-  const { activityCenter } = await ask(
+  const { activityCenter } = await runQuery(
     `{ activityCenter(args: { movementStrategyKeyFilter: ${JSON.stringify(keys)} }) { activities { title } } }`,
   );
   expect(activityCenter.activities).toContainEqual({ title });

@@ -1,6 +1,6 @@
 import { createBackend } from '../backend';
 import { notificationsFor } from '../content/notifications';
-import { call, ask, startService } from '../testing';
+import { call, runQuery, startService } from '../testing';
 
 const ADA = 'ada@example.com';
 
@@ -11,7 +11,7 @@ const open = (signedInAs = ADA) => {
     ...backend,
     backend,
     cards: () => notificationsFor(backend.contextFor(investor)),
-    run: (source: string) => ask(source, signedInAs, backend),
+    run: (source: string) => runQuery(source, signedInAs, backend),
   };
 };
 
@@ -59,21 +59,21 @@ test('each trading day at nine brings an article and its card; news go back thir
 test('a question stays private until it is answered at the next close, which also adds a card', async () => {
   const service = await startService();
   const threads = async (signedInAs: string) => {
-    const { AskVelorAnything } = await ask(
+    const { AskVelorAnything } = await runQuery(
       '{ AskVelorAnything { inbox(limit: 30) { question } myQuestions { questionId question replies { plainText } } } }',
       signedInAs,
       service.backend,
     );
     return AskVelorAnything;
   };
-  const asked = expect.objectContaining({ question: 'Why now?' });
+  const question = expect.objectContaining({ question: 'Why now?' });
   const body = { feedback: 'Why now?' };
   await call(service, '/feedback/ask-velor-anything-question', { signedInAs: 'ben@example.com', body });
   expect((await threads('ben@example.com')).myQuestions).toEqual([expect.objectContaining({ replies: [] })]);
-  expect((await threads(ADA)).inbox).not.toContainEqual(asked);
+  expect((await threads(ADA)).inbox).not.toContainEqual(question);
 
   service.passDays(1);
-  expect((await threads(ADA)).inbox[0]).toEqual(asked);
+  expect((await threads(ADA)).inbox[0]).toEqual(question);
   const [{ questionId }] = (await threads('ben@example.com')).myQuestions;
   const card = () =>
     notificationsFor(service.contextFor(service.findInvestor('ben@example.com'))).find(
@@ -109,5 +109,5 @@ test('the recap is for investors with several strategies, and ticks completed ta
   expect(await ticks()).toEqual([true, false, false]);
   findInvestor(ADA)!.yieldboxEnabled = true;
   expect(await ticks()).toEqual([true, true, false]);
-  expect((await ask(recap, 'ben@example.com')).content).toBeNull();
+  expect((await runQuery(recap, 'ben@example.com')).content).toBeNull();
 });

@@ -12,8 +12,8 @@ const post = (path: string, body: object, signedInAs?: string) => call(service, 
 
 const mutate = async (email: string, field: string, given: Record<string, string>, fields = '') => {
   const args = Object.entries(given).map(([name, value]) => `${name}: ${JSON.stringify(value)}`);
-  const asked = args.length ? `${field}(${args.join(', ')})` : field;
-  const { data, errors } = await post('/graphql', { query: `mutation { ${asked} ${fields} }` }, email);
+  const mutation = args.length ? `${field}(${args.join(', ')})` : field;
+  const { data, errors } = await post('/graphql', { query: `mutation { ${mutation} ${fields} }` }, email);
   return errors ? 'refused' : data[field];
 };
 

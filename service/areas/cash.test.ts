@@ -1,5 +1,5 @@
 import { createBackend } from '../backend.ts';
-import { ask } from '../testing.ts';
+import { runQuery } from '../testing.ts';
 import { findAccount } from '../world/accounts.ts';
 import { deposit } from '../world/orders.ts';
 
@@ -10,7 +10,7 @@ const yields = '{ currentYield { yield funds { yield } } }';
 test('the taxable-equivalent yield depends on income and account', async () => {
   const backend = createBackend();
   const shown = async () => {
-    const answer = await ask(
+    const answer = await runQuery(
       `{ individual: yieldboxPerformance(input: { accountId: "A1-yieldbox" }) ${yields}
          ira: yieldboxPerformance(input: { accountId: "A2-yieldbox" }) ${yields} }`,
       ADA,
@@ -26,7 +26,7 @@ test('the taxable-equivalent yield depends on income and account', async () => {
 });
 
 test('activity, receipts, tiles and the monthly summary show the same payments', async () => {
-  const { activityCenter, featureAnnouncement, yieldboxPerformance } = await ask(
+  const { activityCenter, featureAnnouncement, yieldboxPerformance } = await runQuery(
     `{ activityCenter(args: { externalActivityCategoryFilter: [INTEREST_DIVIDEND], limit: 2 }) {
          activities { __typename activityId title } }
        featureAnnouncement(type: YIELDBOX_MONTHLY_SUMMARY) { props }
@@ -43,7 +43,7 @@ test('activity, receipts, tiles and the monthly summary show the same payments',
     })),
   );
   expect(yieldboxPerformance.metrics[0].value).toBe(paid[1].amountPaidFormatted);
-  const { distributionPaymentDetails } = await ask(
+  const { distributionPaymentDetails } = await runQuery(
     `{ distributionPaymentDetails(dividendPaymentId: "${paid[1].id}") { header } }`,
     ADA,
   );
@@ -53,7 +53,7 @@ test('activity, receipts, tiles and the monthly summary show the same payments',
 test('Yieldbox is refused without answers or under a restriction, and stores an address only after a move', async () => {
   const backend = createBackend();
   const investor = backend.findInvestor('ada@example.com')!;
-  const run = (source: string) => ask(source, 'ada@example.com', backend);
+  const run = (source: string) => runQuery(source, 'ada@example.com', backend);
   const enable = () => run('mutation { setYieldboxEnabled(input: { yieldboxEnabled: true }) { yieldboxEnabled } }');
   const answer = (valid: string) =>
     run(`mutation { updateUserInfoForYieldbox(input: { currentAddressIsValid: ${valid}, preTaxIncome: 54300,
@@ -89,7 +89,7 @@ test.each([
     const account = findAccount(backend.world, accountId)!;
     deposit(backend.world, backend.findInvestor(email)!, account, { source: 'cash', amount: 200, parts });
   }
-  const { uiCashStrategyScreen } = await ask(
+  const { uiCashStrategyScreen } = await runQuery(
     `{ uiCashStrategyScreen(accountId: "${accountId}") { sections { ... on UiCashStrategySectionCashBalance {
       balance chip { action { ... on OpenDrawerUiAction { drawer { props } } } } } } } }`,
     email,

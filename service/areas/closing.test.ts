@@ -1,7 +1,7 @@
 import { DAY } from '../world/calendar';
 import { accountTotal } from '../world/portfolio';
 import { newRollover } from '../world/rollovers';
-import { ask, call, type RunningService, startService } from '../testing';
+import { runQuery, call, type RunningService, startService } from '../testing';
 
 let service: RunningService;
 beforeEach(async () => {
@@ -35,7 +35,7 @@ test.each([
 test('the first page tells why an account can’t be closed now, even an empty one', async () => {
   const page = async (accountId: string, email: string) => {
     const query = `{ closeAccountScreenCopy(accountId: "${accountId}") { bodyText ctaText } }`;
-    return (await ask(query, email, service.backend)).closeAccountScreenCopy;
+    return (await runQuery(query, email, service.backend)).closeAccountScreenCopy;
   };
   expect(await page('A1', 'ada@example.com')).toEqual({
     bodyText: expect.stringMatching(/^A deposit into this account is still on its way/),
@@ -56,9 +56,10 @@ test('closing sells everything for the account’s bank, and can’t be canceled
   expect((await close('L2', 'bank-L2', 'null', 'PREMATURE')).success).toBe(true);
   expect((await close('L2', 'bank-L2', 'null', 'PREMATURE')).errorMsg).toContain('closed already');
 
-  const { user } = await ask('{ user { accounts { accountId } } }', lena, backend);
+  const { user } = await runQuery('{ user { accounts { accountId } } }', lena, backend);
   expect(user.accounts).toEqual([{ accountId: 'L1' }, { accountId: 'L3' }]);
-  const warningAtHome = async () => (await ask('{ homeWarningBanner { title } }', lena, backend)).homeWarningBanner;
+  const warningAtHome = async () =>
+    (await runQuery('{ homeWarningBanner { title } }', lena, backend)).homeWarningBanner;
   expect((await warningAtHome()).title).toMatch(/^\$[\d,.]+ on its way to .+, expected\sMar\s31$/);
   const [sale, ...others] = world.movements.filter((m) => m.accountId === 'L2' && m.status === 'Pending');
   expect(others).toEqual([]);
@@ -74,7 +75,11 @@ test('closing sells everything for the account’s bank, and can’t be canceled
   expect(Math.abs(arrived - (worth - 25))).toBeLessThan(worth * 0.05);
 
   service.passDays(60);
-  const { documents } = await ask('{ documents { statements { statements { accountId title } } } }', lena, backend);
+  const { documents } = await runQuery(
+    '{ documents { statements { statements { accountId title } } } }',
+    lena,
+    backend,
+  );
   const own = documents.statements.statements.filter((one: { accountId: string }) => one.accountId === 'L2');
   expect(own[0].title).toBe('March 2026');
 });
@@ -85,7 +90,7 @@ test('an investor who has closed all accounts is asked to open another one', asy
   await close('L2', 'bank-L2', 'null', 'PREMATURE');
   expect(findInvestor(lena)?.state).toBe('client');
   expect((await close('L1', 'bank-L1', 'other')).success).toBe(true);
-  const { title } = (await ask('{ homeWarningBanner { title } }', lena, backend)).homeWarningBanner;
+  const { title } = (await runQuery('{ homeWarningBanner { title } }', lena, backend)).homeWarningBanner;
   expect(title.split('\n')).toEqual([
     expect.stringMatching(/^\$12,371 on its way to Harbor Checking ••••1158, expected\sMar\s31$/),
     expect.stringMatching(/^\$1,284,\d+\.\d\d on its way to Casco Bay .+ ••••7720$/),
@@ -95,7 +100,7 @@ test('an investor who has closed all accounts is asked to open another one', asy
   expect(findInvestor(lena)?.state).toBe('churned');
   const action = 'action { ... on NavigateToScreenUiAction { destination { screenId } } }';
   const header = `... on UiHomeScreenHeader { data { v2 { primaryAction { text ${action} } } } }`;
-  const { uiHomeScreen } = await ask(`{ uiHomeScreen { fallback sections { ${header} } } }`, lena, backend);
+  const { uiHomeScreen } = await runQuery(`{ uiHomeScreen { fallback sections { ${header} } } }`, lena, backend);
   expect(uiHomeScreen.fallback).toBe(false);
   expect(uiHomeScreen.sections[0].data.v2.primaryAction).toEqual({
     text: 'Open your account',

@@ -1,5 +1,5 @@
 import { createBackend } from '../backend';
-import { ask } from '../testing';
+import { runQuery } from '../testing';
 import { interestPayments } from '../world/activity';
 import { dateOf } from '../world/calendar';
 import { fees } from '../world/fees';
@@ -15,7 +15,7 @@ const open = () => {
   const backend = createBackend();
   const { world } = backend;
   const account = (id: string) => world.accounts.find(({ accountId }) => accountId === id)!;
-  return { backend, world, account, run: (source: string, email = FAYE) => ask(source, email, backend) };
+  return { backend, world, account, run: (source: string, email = FAYE) => runQuery(source, email, backend) };
 };
 
 const planned = (strategy: string, amount = 10_000) => [{ strategy, amount }];

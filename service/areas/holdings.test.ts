@@ -1,10 +1,10 @@
 import { createBackend } from '../backend';
-import { ask } from '../testing';
+import { runQuery } from '../testing';
 
 const list = '{ id strategyKey displayData { ticker } performanceData { oneDayPerformance } }';
 
 test('all strategies list their holdings, largest first; a security appears under each strategy that holds it', async () => {
-  const { user } = await ask(
+  const { user } = await runQuery(
     `{ user { holdingsPrototype { strategyKeyOrder userHoldings ${list} allHoldings ${list} } } }`,
     'max@example.com',
   );
@@ -22,7 +22,7 @@ test('all strategies list their holdings, largest first; a security appears unde
 test('a deposit into another strategy adds its holdings to the list at the next close', async () => {
   const backend = createBackend();
   const strategies = async () => {
-    const { user } = await ask(
+    const { user } = await runQuery(
       '{ user { holdingsPrototype { userHoldings { strategyKey } } } }',
       'max@example.com',
       backend,
@@ -49,7 +49,7 @@ test('a deposit into another strategy adds its holdings to the list at the next 
 });
 
 const screen = async (holdingInfoId: string, accountId: string, email?: string) => {
-  const { uiHoldingScreen } = await ask(
+  const { uiHoldingScreen } = await runQuery(
     `{ uiHoldingScreen(input: { holdingInfoId: "${holdingInfoId}", accountId: "${accountId}" }) {
        sections { __typename ... on UiHoldingScreenStats { performanceStatsMeta { name value } } } } }`,
     email,

@@ -1,9 +1,9 @@
 import { createBackend } from '../backend';
-import { ask } from '../testing';
+import { runQuery } from '../testing';
 
 const open = (signedInAs: string) => {
   const backend = createBackend();
-  return { ...backend, run: (source: string) => ask(source, signedInAs, backend) };
+  return { ...backend, run: (source: string) => runQuery(source, signedInAs, backend) };
 };
 
 test('clients get the blended home, others the sections of the service', async () => {

@@ -33,7 +33,7 @@ const withdraw = (amount: number, { strategy = 'corestone', to = 'cash', type = 
 
 test('a deposit on hold is invested at the first close after approval of all documents, and has no date before', async () => {
   const { world, investor, passDays, run } = open('omar@example.com');
-  const told = async () => {
+  const readProgress = async () => {
     const { id } = world.movements.find(({ accountId }) => accountId === 'O1')!;
     const { data } = await run(`{
       transactionHistory(accountId: "O1", movementId: "${id}") { headerAction { label } orderDetails { details { label value } }
@@ -41,14 +41,14 @@ test('a deposit on hold is invested at the first close after approval of all doc
       userSlimHistory { rows { header subheader } } }`);
     return JSON.stringify(data);
   };
-  expect(await told()).toContain('Waiting for your documents');
-  expect(await told()).not.toContain('Expected');
+  expect(await readProgress()).toContain('Waiting for your documents');
+  expect(await readProgress()).not.toContain('Expected');
   const [identity, ...others] = investor.documents;
   for (const document of others) document.status = 'SUBMITTED';
   passDays(2);
   expect([others[0]!.status, accountTotal(world, 'O1')]).toEqual(['APPROVED', 0]);
   identity!.status = 'SUBMITTED';
-  expect(await told()).toContain('Expected');
+  expect(await readProgress()).toContain('Expected');
   passDays(1);
   expect(accountTotal(world, 'O1')).toBeCloseTo(1_250_000, 2);
 });
@@ -227,17 +227,17 @@ test('the app gets the permissions of a locked account, until the last document 
 
 test('documents are requested while a deposit waits for them', async () => {
   const { world, investor, run, passDays } = open('omar@example.com');
-  const asked = async () => (await run('{ idvRequirements { type } }')).data!.idvRequirements;
-  expect(await asked()).toHaveLength(investor.documents.length);
+  const fetchRequirements = async () => (await run('{ idvRequirements { type } }')).data!.idvRequirements;
+  expect(await fetchRequirements()).toHaveLength(investor.documents.length);
   cancel(
     world,
     world.movements.find(({ accountId }) => accountId === 'O1')!,
   );
-  expect(await asked()).toEqual([]);
+  expect(await fetchRequirements()).toEqual([]);
   expect((await run(deposit(5000, { account: 'O1' }))).errors).toBeUndefined();
   passDays(1);
   expect(accountTotal(world, 'O1')).toBe(0);
-  expect(await asked()).toHaveLength(investor.documents.length);
+  expect(await fetchRequirements()).toHaveLength(investor.documents.length);
 });
 
 test('each withdrawal to a bank needs its own confirmation', async () => {

@@ -42,14 +42,14 @@ export const cancelOwn = (context: Context, id: string) => {
 
 /** Publishes the progress of the orders behind a crypto withdrawal: first queued, then executing. */
 const followOrders = ({ backend }: Context, movement: Movement) => {
-  const tell = (isExecuting: boolean, seconds: number) =>
+  const publishStatus = (isExecuting: boolean, seconds: number) =>
     setTimeout(() => {
       if (movement.status !== 'Pending') return;
       movement.isExecuting = isExecuting;
       backend.announce(movement);
     }, seconds * 1000).unref();
-  tell(false, 1);
-  tell(true, 8);
+  publishStatus(false, 1);
+  publishStatus(true, 8);
 };
 
 /** Whether the investor has never paid in anything. Rewards don't count. */

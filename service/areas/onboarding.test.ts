@@ -1,4 +1,4 @@
-import { ask, call, type RunningService, startService } from '../testing';
+import { runQuery, call, type RunningService, startService } from '../testing';
 import { demo } from '../world/investors';
 
 let service: RunningService;
@@ -62,7 +62,7 @@ test('a profile can be changed after each kind of asset was answered', async () 
   const signedInAs = 'ada@example.com';
   const existingAssets = { 'real-estate': 'lt500K', etfs: 'lt10K' };
   await call(service, '/profile/risk/edit?accountId=A1', { signedInAs, body: { riskProfile: { existingAssets } } });
-  const { upsertPersonalInfo } = await ask(
+  const { upsertPersonalInfo } = await runQuery(
     `mutation { upsertPersonalInfo(data: { netWorth: "lt1M" }) {
       personalInfo { financialProfile { netWorth investedAssets { key value } } } } }`,
     signedInAs,

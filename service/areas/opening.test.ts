@@ -68,13 +68,13 @@ test('a phone number is accepted only with the code sent to it', async () => {
 
 test('corrections change the application and the profile, and clear its issues after a while', async () => {
   const call = as('hugo@example.com');
-  const ask = async () => (await call('/account/issues')).request?.issues.length ?? 0;
+  const countIssues = async () => (await call('/account/issues')).request?.issues.length ?? 0;
   const payload = {
     DOB: { data: { dob: '1988-04-12' } },
     SSN: { data: { ssn: '987-65-4323' } },
     ADDRESS: { data: { ...address } },
   };
-  expect(await ask()).toBe(3);
+  expect(await countIssues()).toBe(3);
   expect(await call('/account/issues', { payload })).toMatchObject({ success: false });
   const visa = { VISA_EXPIRATION: { data: { visaExpiry: '2090-01-01' } } };
   expect(await call('/account/issues', { payload: { ...payload, ...visa } })).toEqual({ success: true });
@@ -82,9 +82,9 @@ test('corrections change the application and the profile, and clear its issues a
   expect(hugo.application).toMatchObject({ birthday: '1988-04-12', address });
   expect(hugo).toMatchObject({ birthday: '04/12/1988', ssnLast4: '4323' });
   expect((await call('/user/v2/profiles')).profiles[0].address).toEqual(address);
-  expect(await ask()).toBe(3);
+  expect(await countIssues()).toBe(3);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31_000);
-  expect(await ask()).toBe(0);
+  expect(await countIssues()).toBe(0);
   jest.restoreAllMocks();
 });
 

@@ -11,7 +11,7 @@ afterAll(() => service.stop());
 
 const get = (path: string, query?: string) =>
   call(service, path, { signedInAs: 'ada@example.com', body: query ? { query } : undefined });
-const ask = async (query: string) => (await get('/graphql', query)).data;
+const runQuery = async (query: string) => (await get('/graphql', query)).data;
 
 const periods = 'performance { periods { periodKey percentPerformance dollarChangePerformance } }';
 const sum = (values: number[]) => cents(values.reduce((total, value) => total + value, 0));
@@ -19,7 +19,7 @@ const change = (of: any, key = 'YTD') => of.performance.periods.find(({ periodKe
 
 test('all pages show the same balances', async () => {
   const { user } =
-    await ask(`{ user { userCapital { total ${periods} } accounts { accountId cash accountCapital { total ${periods}
+    await runQuery(`{ user { userCapital { total ${periods} } accounts { accountId cash accountCapital { total ${periods}
     strategyCapital { strategyKey value ${periods} } assetValues { value } strategyGroupingValues { value } } } } }`);
   expect(sum(user.accounts.map((account: any) => account.accountCapital.total))).toBe(user.userCapital.total);
 
@@ -59,7 +59,7 @@ test('cash that is being withdrawn still counts as owned, but not as available',
 });
 
 test('a strategy’s row, charts and holdings show the same change', async () => {
-  const { account, strategyReports2, strategyHoldingFullList } = await ask(`{
+  const { account, strategyReports2, strategyHoldingFullList } = await runQuery(`{
     account(accountId: "A1") { accountCapital { strategyCapital { strategyKey value reportsJSON ${periods} } } }
     strategyReports2(accountId: "A1")
     strategyHoldingFullList(input: { accountId: "A1", strategyKey: "corestone" }) { holdings { ... on HoldingInfoType {
@@ -97,7 +97,7 @@ test('a purchase at the last close has no gain yet', async () => {
 
 test('all lists show the same pending transfer, before and after the close', async () => {
   const look = async () => {
-    const { recentActivity, userSlimHistory, activityCenter, transactionHistory } = await ask(`{
+    const { recentActivity, userSlimHistory, activityCenter, transactionHistory } = await runQuery(`{
       recentActivity(accountId: "A1") { rows { rowId tag { text } } }
       userSlimHistory { rows { rowId tag { text } } }
       activityCenter { activities { activityId showNotification } }

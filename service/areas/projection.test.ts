@@ -1,7 +1,7 @@
-import { ask } from '../testing';
+import { runQuery } from '../testing';
 
 test('the projection starts at today’s balances and includes recurring transfers', async () => {
-  const { velorFuture, ideal, current, wished } = await ask(
+  const { velorFuture, ideal, current, wished } = await runQuery(
     `{ velorFuture(accountId: "B1") { chart { currentAge } portfolioMeta { idealBalance currentBalance velorCashValue }
          checklist { items { id completed } } }
        ideal: velorFutureChart(accountId: "B1", type: "ideal") { x y }
@@ -18,7 +18,7 @@ test('the projection starts at today’s balances and includes recurring transfe
 });
 
 test('the line of a benchmark’s day ends at its change', async () => {
-  const { strategyBenchmarks } = await ask(
+  const { strategyBenchmarks } = await runQuery(
     '{ strategyBenchmarks { oneDay { strategy { percentChange sparkline { points { x y } } } } } }',
     'ada@example.com',
   );

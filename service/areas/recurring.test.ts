@@ -1,4 +1,4 @@
-import { ask, call, type RunningService, startService } from '../testing';
+import { runQuery, call, type RunningService, startService } from '../testing';
 import { contributionLimit } from '../world/contributions';
 import { isFirstFunding } from './movements';
 
@@ -159,11 +159,13 @@ test('recurring deposits into an IRA count for their year, and stop at its limit
 
 const announced = async () => {
   const query = '{ upcomingInvestmentScreen(accountId: "A2") { primaryText subText } }';
-  return Object.values((await ask(query, 'ada@example.com', service.backend)).upcomingInvestmentScreen ?? {}).join();
+  return Object.values(
+    (await runQuery(query, 'ada@example.com', service.backend)).upcomingInvestmentScreen ?? {},
+  ).join();
 };
 
-const told = async () => {
-  const { userSlimHistory, recurringTransfer } = await ask(
+const readSchedule = async () => {
+  const { userSlimHistory, recurringTransfer } = await runQuery(
     `{ userSlimHistory { rows { header subheader tag { text } } }
       recurringTransfer { recurring { nextRun uiSummary uiDetails { value extraInfo { body } } } } }`,
     'ada@example.com',
@@ -179,13 +181,15 @@ test('a transfer above the IRA limit rests until the next year, and says so', as
   expect(await announced()).toBe('$2,500 will be invested,March 18, 2026');
   passDays(3);
   expect(await announced()).toBe('');
-  expect(await told()).toMatch(/Rests until Jan 6: 2026 limit reached.*You can still contribute \$1,500 for 2026/);
+  expect(await readSchedule()).toMatch(
+    /Rests until Jan 6: 2026 limit reached.*You can still contribute \$1,500 for 2026/,
+  );
   const paid = () => world.movements.filter(({ recurringId }) => recurringId === transfer.id).length;
   while (new Date(world.now).getUTCFullYear() === 2026) passDays(1);
   expect(paid()).toBe(1);
   passDays(3);
   expect(paid()).toBe(2);
-  expect(await told()).toContain('Next Jan 13');
+  expect(await readSchedule()).toContain('Next Jan 13');
 });
 
 test('a transfer rests while its account accepts no deposits, without naming a date', async () => {
@@ -197,9 +201,9 @@ test('a transfer rests while its account accepts no deposits, without naming a d
   passDays(5);
   expect(paid()).toBe(0);
   expect(await announced()).toBe('');
-  expect(await told()).toMatch(/Every Wednesday · Account on hold.*"nextRun":null/);
+  expect(await readSchedule()).toMatch(/Every Wednesday · Account on hold.*"nextRun":null/);
   ada.restrictions = [];
-  expect(await told()).toContain('Next Mar 25');
+  expect(await readSchedule()).toContain('Next Mar 25');
   expect(await announced()).toMatch(/March 25/);
   transfer.status = 'paused';
   expect(await announced()).toBe('');
@@ -214,9 +218,9 @@ test('a run that fails because of a broken link is an issue, and doesn’t count
   Object.assign(world, { movements: [], rollovers: [] });
   world.banks.find(({ id }) => id === 'bank-A2')!.linkStatus = 'authInvalid';
   passDays(3);
-  expect(await told()).toMatch(/Waits for your bank’s link.*\$100 deposit.*Mar 18.*Issue/);
+  expect(await readSchedule()).toMatch(/Waits for your bank’s link.*\$100 deposit.*Mar 18.*Issue/);
   expect(contributionLimit(world, ada, 2026).remainingContribution).toBe(7500);
-  expect(await ask('{ fundingMinimumDepositAmount(accountId: "A2") }', ada.email, backend)).toEqual({
+  expect(await runQuery('{ fundingMinimumDepositAmount(accountId: "A2") }', ada.email, backend)).toEqual({
     fundingMinimumDepositAmount: 500,
   });
   expect(isFirstFunding(backend.contextFor(ada))).toBe(true);
@@ -227,7 +231,7 @@ test.each([
   ['{ style: "interval", intervalCount: 1, dayOfWeek: "Wednesday" }', 'First on March 18, 2026'],
   ['null', 'Invested on March 16, 2026'],
 ])('the confirmation of %s names the date of the first run', async (recurring, timing) => {
-  const { fundingConfirm } = await ask(
+  const { fundingConfirm } = await runQuery(
     `{ fundingConfirm(input: {
       amount: 250, recurring: ${recurring},
       destinations: [{ strategyKey: "corestone", amount: 250 }], source: { sourceType: EXTERNAL, sourceId: "bank-B1" }

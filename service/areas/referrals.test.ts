@@ -1,4 +1,4 @@
-import { ask, call as callService, type RunningService, startService } from '../testing';
+import { runQuery, call as callService, type RunningService, startService } from '../testing';
 import { holdingsOf, performanceOf, valueOf } from '../world/portfolio';
 
 let service: RunningService;
@@ -13,7 +13,7 @@ const gwen = as('gwen@example.com');
 const claim = (strategyKey: string) => gwen('/referrals/reward/gwen-reward-lea/claim', { strategyKey });
 
 const deposit = (email: string, accountId: string, amount: number) =>
-  ask(
+  runQuery(
     `mutation { deposit(accountId: "${accountId}", externalDeposit: { source: external, sourceId: "bank-${accountId}",
       amount: ${amount}, destinations: [{ destination: "corestone", amount: ${amount}, percent: 1 }] }) { firstTimeFunded } }`,
     email,
@@ -27,7 +27,7 @@ test('a reward is paid once, into a strategy that is held, and doesn’t count a
   expect(await claim('uplands')).toMatchObject({ success: false, errorMsg: expect.stringContaining('already') });
 
   const { rows } = (
-    await ask('{ recentActivity(accountId: "G1") { rows { rowId } } }', 'gwen@example.com', service.backend)
+    await runQuery('{ recentActivity(accountId: "G1") { rows { rowId } } }', 'gwen@example.com', service.backend)
   ).recentActivity;
   expect(rows).toEqual([]);
 

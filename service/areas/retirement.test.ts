@@ -1,6 +1,6 @@
 import { createBackend } from '../backend';
 import { bookCall, findCallPage } from '../callPage';
-import { ask, call, startService } from '../testing';
+import { runQuery, call, startService } from '../testing';
 import { findAccount } from '../world/accounts';
 import { valueOf } from '../world/portfolio';
 import { payReward } from '../world/settlement';
@@ -22,7 +22,7 @@ const ivy = 'ivy@example.com';
 test('a rollover starts once, completes a step at each close, and isn’t a contribution', async () => {
   const backend = createBackend();
   const own = () => backend.world.rollovers.filter(({ accountId }) => accountId === 'I3');
-  const show = async (info: object) => (await ask(page(info), ivy, backend)).retirementRollover.title;
+  const show = async (info: object) => (await runQuery(page(info), ivy, backend)).retirementRollover.title;
   expect(await show({ rolloverType: 'ira_traditional', providerId: 'copperline' })).toMatch(
     /Your account at Copperline/,
   );
@@ -54,7 +54,9 @@ test.each([
   const backend = createBackend();
   backend.findInvestor(ivy)!.restrictions = restrictions;
   const before = backend.world.rollovers.length;
-  await expect(ask(page({ ...whole, ...changes, requestId: 'x' }, accountId), ivy, backend)).rejects.toThrow(message);
+  await expect(runQuery(page({ ...whole, ...changes, requestId: 'x' }, accountId), ivy, backend)).rejects.toThrow(
+    message,
+  );
   expect(backend.world.rollovers).toHaveLength(before);
 });
 
@@ -80,7 +82,7 @@ test('an intent is stored once and refused for closed accounts; a rollover can b
     expect(await cancel('roll-tom')).toMatchObject({ success: true });
     const states = world.rollovers.filter(({ accountId }) => accountId === 'TO2').map(({ status }) => status);
     expect(states).toEqual(['Canceled', 'Pending']);
-    const { activityCenter } = await ask('{ activityCenter { activities { title } } }', tom, service.backend);
+    const { activityCenter } = await runQuery('{ activityCenter { activities { title } } }', tom, service.backend);
     expect(activityCenter.activities[0].title).toBe('Rollover of $1,284,300.55 canceled');
 
     // The other rollover is invested as requested.
@@ -110,7 +112,7 @@ test('the money of a rollover is offered until it is invested, whatever other ca
   const backend = createBackend();
   const { world, passDays } = backend;
   const offered = async () => {
-    const { retirementRolloverActivity } = await ask(
+    const { retirementRolloverActivity } = await runQuery(
       '{ retirementRolloverActivity(accountId: "A2") { rows { transferId status } } }',
       'ada@example.com',
       backend,
@@ -126,7 +128,7 @@ test('the money of a rollover is offered until it is invested, whatever other ca
   const destinations = `[{ destination: "velor-passive", amount: ${amount}, percent: 1 }]`;
   const invest = `mutation { deposit(accountId: "A2", cashDeposit: { source: cash, amount: ${amount}, userRolloverId: "roll-running",
     destinations: ${destinations} }) { summary { id } } }`;
-  await ask(invest, 'ada@example.com', backend);
+  await runQuery(invest, 'ada@example.com', backend);
   payReward(world, findAccount(world, 'A2')!, { amount: 20_000, source: 'A prize' });
   passDays(1);
   expect(await offered()).toEqual([]);
@@ -139,10 +141,10 @@ test('a booked call shows the stored data, whatever its link claims', async () =
   )!;
   const wayBack = bookCall(new URL(choice!.replace('&amp;', '&'), callPage), 'iPhone')!;
   const show = async (inviteeUuid: string) => {
-    const told = `inviteeUuid: "${inviteeUuid}", assignedTo: "Call 555-0100", accountProvider: "X", dateOfMeeting: "2026-03-17"`;
-    const { retirementRollover } = await ask(
+    const meeting = `inviteeUuid: "${inviteeUuid}", assignedTo: "Call 555-0100", accountProvider: "X", dateOfMeeting: "2026-03-17"`;
+    const { retirementRollover } = await runQuery(
       `{ retirementRollover(retirementType: EMPLOYER_SPONSORED_401K, accountId: "I3",
-        input: { bookedMeetingInfo: { ${told} } }) { title subtitle } }`,
+        input: { bookedMeetingInfo: { ${meeting} } }) { title subtitle } }`,
       ivy,
     );
     return Object.values(retirementRollover).join(': ');

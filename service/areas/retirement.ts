@@ -82,8 +82,8 @@ const pageOfIra = (context: Context, accountId: string, info: Info) => {
       rollover.status !== 'Canceled' && rollover.provider === provider.name && rollover.outside.number === number,
   );
   if (known) return known.requestId && known.requestId === requestId ? startedPage(world, known) : knownPage(known);
-  const asked = { provider, account, number, owner, rolloverType: rolloverType ?? '' };
-  if (!requestId) return summaryPage(asked, newId('request'));
+  const request = { provider, account, number, owner, rolloverType: rolloverType ?? '' };
+  if (!requestId) return summaryPage(request, newId('request'));
 
   // Canceled since then: reloading its page must not start a new one.
   const former = ownRollovers(context).find((rollover) => rollover.requestId === requestId);

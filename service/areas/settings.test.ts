@@ -1,4 +1,4 @@
-import { ask, call, type RunningService, startService } from '../testing';
+import { runQuery, call, type RunningService, startService } from '../testing';
 
 let service: RunningService;
 beforeEach(async () => {
@@ -9,7 +9,7 @@ afterEach(() => service.stop());
 const STATEMENTS = '{ documents { statements { statements { accountId title url } } } }';
 
 const statementsOf = async (email: string) => {
-  const { documents } = await ask(STATEMENTS, email, service.backend);
+  const { documents } = await runQuery(STATEMENTS, email, service.backend);
   return documents.statements.statements as { accountId: string; title: string; url: string }[];
 };
 
@@ -55,7 +55,7 @@ test('the app opens on the chosen account, or by default on the one used last', 
 });
 
 const taxForm = async (account: string, form: string) => {
-  const { documents } = await ask(
+  const { documents } = await runQuery(
     '{ documents { taxDocuments { taxDocuments { accountId title url } } } }',
     undefined,
     service.backend,
@@ -66,7 +66,7 @@ const taxForm = async (account: string, form: string) => {
 };
 
 test('tax forms separate contributions, rollovers and distributions, and count interest as income', async () => {
-  const run = (source: string) => ask(`mutation { ${source} }`, undefined, service.backend);
+  const run = (source: string) => runQuery(`mutation { ${source} }`, undefined, service.backend);
   const bring = (amount: number, more: string) =>
     run(`deposit(accountId: "A2", externalDeposit: { source: external, sourceId: "bank-A2", amount: ${amount}, ${more}
       destinations: [{ destination: "velor-passive", amount: ${amount}, percent: 1 }] }) { summary { title } }`);

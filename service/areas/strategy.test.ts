@@ -1,17 +1,17 @@
 import { createBackend } from '../backend';
 import { createServiceSchema } from '../schema';
-import { ask as askService } from '../testing';
+import { runQuery as runInService } from '../testing';
 import { strategies } from '../world/catalogue';
 import { exactDollars, percent } from '../world/wording';
 
 const backend = createBackend();
 const schema = createServiceSchema({ backend });
 
-const ask = (source: string, email?: string) => askService(source, email, backend);
+const runQuery = (source: string, email?: string) => runInService(source, email, backend);
 
 const screen = async (strategyKey: string, accountId = '', email?: string) => {
   const of = accountId && `, accountId: "${accountId}"`;
-  const { uiStrategyScreen } = await ask(
+  const { uiStrategyScreen } = await runQuery(
     `{ uiStrategyScreen(strategyKey: "${strategyKey}"${of}) { footerCTA { clippy { clippyId } }
        sectionGroups { sectionGroupId sections { __typename sectionId
          ... on UiStrategySectionBalance { balance }
@@ -46,7 +46,7 @@ test('the pages of all strategies cover every kind of section, and none has an e
 
 test('balance and holdings on a strategy’s page match the account', async () => {
   const { sections } = await screen('corestone', 'A1');
-  const { account, list, preview, everybody } = await ask(`{
+  const { account, list, preview, everybody } = await runQuery(`{
     account(accountId: "A1") { cash accountCapital { strategyCapital { strategyKey value } } }
     list: strategyHoldingFullList(input: { accountId: "A1", strategyKey: "corestone" }) { holdings {
       ... on HoldingInfoType { performanceDetails { weighting { percent } cashValueDetails { value } } } } }
@@ -74,7 +74,7 @@ test('a strategy’s page shows investors the same return of this year as the ho
     const { stats } = sections.find(({ sectionId }: any) => sectionId === 'stats');
     return stats.find(({ label }: any) => label === 'Year to date').value;
   };
-  const { account } = await ask(`{ account(accountId: "A2") { accountCapital { strategyCapital { strategyKey
+  const { account } = await runQuery(`{ account(accountId: "A2") { accountCapital { strategyCapital { strategyKey
     performance { periods { periodKey percentPerformance } } } } } }`);
   const { performance } = account.accountCapital.strategyCapital.find((row: any) => row.strategyKey === 'steadyline');
   const { percentPerformance } = performance.periods.find(({ periodKey }: any) => periodKey === 'YTD');
@@ -87,7 +87,7 @@ test('the page of a strategy with over 500 holdings counts and lists them all', 
   const industries = (await screen('farwater')).sections.find(
     ({ __typename }: any) => __typename === 'UiStrategySectionHoldingsMetadata',
   );
-  const { list } = await ask(
+  const { list } = await runQuery(
     '{ list: strategyHoldingFullList(input: { accountId: "", strategyKey: "farwater" }) { holdings { __typename } } }',
   );
   const failed = list.holdings.filter(({ __typename }: any) => __typename === 'HoldingError');
@@ -96,6 +96,6 @@ test('the page of a strategy with over 500 holdings counts and lists them all', 
 
 test('the guidance isn’t shown again once it was seen', async () => {
   const { clippyId } = (await screen('corestone', 'A1')).footerCTA.clippy;
-  await ask(`mutation { setPromptAsSeen(promptId: "${clippyId}") { success } }`);
+  await runQuery(`mutation { setPromptAsSeen(promptId: "${clippyId}") { success } }`);
   expect((await screen('corestone', 'A1')).footerCTA.clippy).toBeNull();
 });

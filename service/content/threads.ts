@@ -24,7 +24,7 @@ const thread = (questionId: string, question: string, submitter: string, asked: 
 
 type Thread = ReturnType<typeof thread>;
 
-const askedAt = ({ timestamps }: Thread) => timestamps.publishedAt;
+const publishedAt = ({ timestamps }: Thread) => timestamps.publishedAt;
 const answeredAt = ({ replies }: Thread) => replies[0]?.timestamps.publishedAt ?? '';
 const latestFirst = (timeOf: (item: Thread) => string) => (a: Thread, b: Thread) => timeOf(b).localeCompare(timeOf(a));
 
@@ -33,7 +33,7 @@ export const threadsAbout = (world: World, strategyKey: string) => {
   const name = findStrategy(strategyKey)?.name ?? 'this strategy';
   const place = strategies.findIndex(({ key }) => key === strategyKey);
   const daysAgo = (days: number) => closeTime(lastClosedDay(world.begun) - days) - place * DAY;
-  const asked = (question: string, submitter: string, age: number, ...answers: string[]) =>
+  const makeThread = (question: string, submitter: string, age: number, ...answers: string[]) =>
     thread(
       `${strategyKey}:${age}`,
       question,
@@ -42,20 +42,20 @@ export const threadsAbout = (world: World, strategyKey: string) => {
       answers.map((text, turn) => ({ text, author: age + turn, at: daysAgo(age - 1 - turn) })),
     );
   return [
-    asked(
+    makeThread(
       `When do you sell a holding of ${name}?`,
       'Robin',
       8,
       'When the reasons for which we bought it no longer hold, not when its price has fallen.',
       'We also sell what has grown so large that the rest would no longer count.',
     ),
-    asked(
+    makeThread(
       'How long should I stay invested?',
       'Sam',
       23,
       'At least five years. Over shorter times, swings can outweigh what is earned.',
     ),
-    asked('Do you hold it yourselves?', 'Kim', 2),
+    makeThread('Do you hold it yourselves?', 'Kim', 2),
   ];
 };
 
@@ -77,7 +77,7 @@ export const ownThreads = (world: World, { userId }: Investor) =>
   world.questions
     .filter((question) => question.userId === userId)
     .map((question) => threadOf(world, question))
-    .sort(latestFirst(askedAt));
+    .sort(latestFirst(publishedAt));
 
 /** Public questions, most recently answered first. */
 export const publicThreads = (world: World) => {

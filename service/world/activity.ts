@@ -258,11 +258,11 @@ const isStartedByInvestor = ({ category }: Activity) => !automaticCategories.inc
  */
 export const recent = (world: World, accounts: Account[], strategy?: string) => {
   const since = closeTime(Math.max(0, today(world) - RECENT_DAYS));
-  const asked = strategy ? [strategy] : [];
+  const filters = strategy ? [strategy] : [];
   return [
-    ...history(world, accounts, asked).filter(
+    ...history(world, accounts, filters).filter(
       (a) => isStartedByInvestor(a) && (a.status === 'Pending' || a.updated > since),
     ),
-    ...upcoming(world, accounts, asked),
+    ...upcoming(world, accounts, filters),
   ].filter(({ strategies }) => !strategy || strategies.includes(strategy));
 };

@@ -6,12 +6,12 @@ const PAUSE = 10_000;
  * Retries every ten seconds while the app is active, until a request succeeds or is no longer wanted. The first attempt
  * also waits ten seconds.
  */
-export const retryUntilAnswered = (isWanted: () => boolean, ask: () => Promise<unknown>) => {
+export const retryUntilAnswered = (isWanted: () => boolean, request: () => Promise<unknown>) => {
   const tryOnce = async () => {
     if (!isWanted()) return;
     if (AppState.currentState === 'active') {
       try {
-        await ask();
+        await request();
         return;
       } catch {
         // Still offline: retry later.

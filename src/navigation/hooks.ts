@@ -90,10 +90,10 @@ export const useBackPressOnMount = (handler: BackHandler) => {
 };
 
 /** Asks for confirmation when the investor goes back while `isDue`, for example to protect unsaved input. */
-export const useConfirmOnBack = (isDue: boolean, ask: () => void) => {
+export const useConfirmOnBack = (isDue: boolean, confirm: () => void) => {
   const { allowSwipeBack } = useNavigation();
   useBackPressOnMount(() => {
-    if (isDue) ask();
+    if (isDue) confirm();
     return isDue;
   });
   useEffect(() => {

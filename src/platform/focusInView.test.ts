@@ -4,7 +4,7 @@ import { type FlatList, TextInput } from 'react-native';
 import { useFocusInView } from './focusInView';
 
 const at = (top: number, height: number) => ({
-  measureInWindow: (tell: (...frame: number[]) => void) => tell(20, top, 350, height),
+  measureInWindow: (callback: (...frame: number[]) => void) => callback(20, top, 350, height),
 });
 
 test.each([

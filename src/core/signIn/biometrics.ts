@@ -62,7 +62,7 @@ export const setUserEnrolled = (hasUserEnrolled: boolean) => ({ type: 'SET_USER_
 let toggles = 0;
 
 /** The setting stored by the service; undefined if it is unknown. */
-const askService = async () => {
+const fetchSetting = async () => {
   const { user } = await GET<Reply & { user?: UserRecord | null }>('/user');
   return user?.settings.biometricsEnabled;
 };
@@ -79,7 +79,7 @@ export const toggleBiometrics =
       (reply) => reply.success === true,
       // Perhaps only the response was lost.
       () =>
-        askService().then(
+        fetchSetting().then(
           (known) => known === biometricsEnabled,
           () => false,
         ),

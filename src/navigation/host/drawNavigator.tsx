@@ -42,7 +42,7 @@ const followTransition = ({ type, target = '' }: LibraryEvent) => {
 const useViewNavigation = ({ navigation }: Builder) => {
   const { dispatch, adopt } = useHost();
   return useMemo(() => {
-    const ask = (action: Parameters<typeof toNavAction>[0]) => {
+    const dispatchFromView = (action: Parameters<typeof toNavAction>[0]) => {
       const { routes, index } = navigation.getState();
       const own = toNavAction(action, routes[index]!.key);
       if (!own) return;
@@ -53,7 +53,7 @@ const useViewNavigation = ({ navigation }: Builder) => {
       if (event.type.startsWith('transition')) followTransition(event);
       return navigation.emit(event as never);
     };
-    return Object.assign({}, navigation, { dispatch: ask, emit });
+    return Object.assign({}, navigation, { dispatch: dispatchFromView, emit });
   }, [navigation, dispatch, adopt]);
 };
 

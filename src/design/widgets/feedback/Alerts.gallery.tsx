@@ -5,16 +5,16 @@ import { VelorText } from '../../foundations/text/Text';
 import { AlertHost } from './AlertHost';
 
 const Alert = () => {
-  const ask = () =>
+  const openAlert = () =>
     showAlert('Cancel this deposit?', 'The $500.00 stay in your bank account.', [
       { text: 'Keep it', style: 'cancel' },
       { text: 'Cancel deposit', style: 'destructive' },
     ]);
-  useEffect(ask, []);
+  useEffect(openAlert, []);
   return (
     <>
       <AlertHost />
-      <VelorText.Button onPress={ask}>Ask again</VelorText.Button>
+      <VelorText.Button onPress={openAlert}>Ask again</VelorText.Button>
       <VelorText.Button onPress={() => showAlert('Something went wrong', 'Please try again.')}>Tell</VelorText.Button>
     </>
   );
