@@ -4,6 +4,13 @@
 import { writeFileSync } from 'node:fs';
 
 import { launchChromium } from '../e2e/chromium.ts';
+import { findIllustration } from '../service/pictures/illustrations.ts';
+
+/** The rewards page shows the same gift until its film plays, 150 points wide in a frame of 177 by 140. */
+const gift = (mode, background) => {
+  const { body } = findIllustration(`/images/rebrand/illustrations/small-108/reward_108_${mode}.svg`);
+  return { size: [354, 280], picture: `data:image/svg+xml;base64,${body.toString('base64')}`, background, tone: 330 };
+};
 
 const films = {
   Welcome_Vertical: { hue: 231 },
@@ -13,14 +20,32 @@ const films = {
   AssetClasses_Vertical: { hue: 28 },
   Content_Vertical: { hue: 340 },
   NextSteps_Vertical: { hue: 300 },
+  rewards_light: gift('light', '#FFFFFF'),
+  rewards_dark: gift('dark', '#1E1E1E'),
   other: { hue: 231, seconds: 30, size: [480, 480], tone: 220 },
 };
 
 /** Runs in the page. */
-const record = async ({ hue, seconds = 3, size: [width, height] = [360, 640], tone = 150 + hue }) => {
+const record = async ({
+  hue,
+  seconds = 3,
+  size: [width, height] = [360, 640],
+  tone = 150 + hue,
+  picture,
+  background,
+}) => {
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const ink = canvas.getContext('2d');
-  const drawAt = (time) => {
+  const image = Object.assign(new Image(), picture && { src: picture });
+  if (picture) await image.decode();
+  /** Hops twice, and rests at the beginning and at the end. */
+  const drawPicture = (time) => {
+    const hop = time > 0.5 && time < 2.5 ? Math.abs(Math.sin((time - 0.5) * Math.PI)) : 0;
+    ink.fillStyle = background;
+    ink.fillRect(0, 0, width, height);
+    ink.drawImage(image, (width - 300) / 2, (height - 235) / 2 - hop * 16, 300, 235);
+  };
+  const drawLandscape = (time) => {
     const sky = ink.createLinearGradient(0, 0, 0, height);
     sky.addColorStop(0, `hsl(${hue} 45% 14%)`);
     sky.addColorStop(0.75, `hsl(${hue + 16} 48% 46%)`);
@@ -47,6 +72,7 @@ const record = async ({ hue, seconds = 3, size: [width, height] = [360, 640], to
       ink.fill();
     }
   };
+  const drawAt = picture ? drawPicture : drawLandscape;
   const sound = new AudioContext();
   const hum = new OscillatorNode(sound, { frequency: tone });
   const speaker = sound.createMediaStreamDestination();

@@ -150,7 +150,8 @@ export const referrals = area({
     Query: {
       referralScreen: (_, __, context) => {
         // One investor gets a film that can't be played, to show the fallback.
-        const film = signedIn(context).userId === 'ben' ? 'lost.mp4' : 'rewards.m3u8';
+        const isLost = signedIn(context).userId === 'ben';
+        const film = (mode: string) => `/library/video/${isLost ? 'lost.mp4' : `rewards_${mode}/film.m3u8`}`;
         return {
           analyticsEvent: { eventName: 'rewards-tab-loaded', properties: { promotion: 'cash-reward' } },
           header: {
@@ -158,7 +159,7 @@ export const referrals = area({
               light: '/images/rebrand/illustrations/small-108/reward_108_light.svg',
               dark: '/images/rebrand/illustrations/small-108/reward_108_dark.svg',
             }),
-            video: image(`/library/video/${film}`),
+            video: image({ light: film('light'), dark: film('dark') }),
             heading: 'Invite a friend, earn up to $10,000',
             subheading: 'When they invest, you both get a cash reward.',
           },

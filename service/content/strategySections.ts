@@ -105,6 +105,22 @@ export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: 
   }),
 });
 
+const swings = {
+  title: 'Can swing',
+  description: 'Expect years in which it falls.',
+  moreInfo: 'Over five years and more, good years have outweighed bad ones. That is no promise.',
+};
+
+const riskTexts: Record<Strategy['risk'], typeof swings> = {
+  Low: {
+    title: 'Moves little',
+    description: 'It can still lose value.',
+    moreInfo: 'Prices of bonds fall when interest rates rise. What the bonds pay makes up for some of that.',
+  },
+  Medium: swings,
+  High: { ...swings, title: 'Swings a lot', description: 'Expect years in which it falls far.' },
+};
+
 /** `picture` adds a film and a warning, for investors who don't hold the strategy yet. */
 export const description = (
   { world }: Context,
@@ -144,9 +160,7 @@ export const description = (
     picture && {
       pitchCard: pitchCard(strategy, picture),
       warning: {
-        title: 'Can swing',
-        description: 'Expect years in which it falls.',
-        moreInfo: 'Over five years and more, good years have outweighed bad ones. That is no promise.',
+        ...riskTexts[strategy.risk],
         detailLabel: 'Risk',
         detailValue: strategy.risk,
       },

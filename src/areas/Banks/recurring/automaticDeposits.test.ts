@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { answer, createCoreStore } from '../../../core/testing';
 import { showAlert } from '../../../platform/alert';
@@ -67,9 +69,14 @@ test('a transfer that is gone counts as deleted, even after a refusal or a lost 
 });
 
 test('only the run that is on screen is skipped', async () => {
-  const { dispatch } = createCoreStore({ automaticDeposits: reducer });
+  const { dispatch, getState } = createCoreStore({ automaticDeposits: reducer });
   const shown = { id: 'r1', accountId: 'A1', nextRun: '2026-03-18T12:00:00.000Z' };
-  const skip = () => dispatch(automaticDeposits.updateRecurringTransfer(shown, { action: 'skipNextTransfer' }));
+  const skip = async () => {
+    const isDone = await dispatch(automaticDeposits.updateRecurringTransfer(shown, { action: 'skipNextTransfer' }));
+    // The refresh afterwards must not reach the next test.
+    await waitFor(() => expect(automaticDeposits.getLoading(getState())).toBe(false));
+    return isDone;
+  };
   const replies = { UpdateRecurringTransfer: { data: { updateRecurringTransfer: null } }, RecurringTransferUI: list };
   const skipped = answer({
     ...replies,
@@ -88,9 +95,9 @@ test('an older list does not replace a newer one', async () => {
   const transfer = { recurringTransferId: 'r1' };
   const listOf = (...recurring: object[]) => ({ data: { recurringTransfer: { success: true, recurring } } });
   const reply = Promise.withResolvers<object>();
-  answer({ RecurringTransferUI: reply.promise });
+  const calls = answer({ RecurringTransferUI: reply.promise });
   const older = store.dispatch(automaticDeposits.fetchRecurringTransfers());
-  await new Promise((resolve) => setTimeout(resolve));
+  await waitFor(() => expect(calls).toHaveLength(1));
   answer({ RecurringTransferUI: listOf() });
   await store.dispatch(automaticDeposits.fetchRecurringTransfers());
   reply.resolve(listOf(transfer));

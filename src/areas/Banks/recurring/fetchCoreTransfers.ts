@@ -8,7 +8,8 @@ export const fetchCoreTransfers = async () => {
   const { data } = await graphQLClient.query({
     query: CoreRecurringTransferDocument,
     fetchPolicy: 'no-cache',
-    context: { timeLimit: TIMEOUT },
+    // A response to an earlier request may lack a change made since.
+    context: { timeLimit: TIMEOUT, queryDeduplication: false },
   });
   if (!data?.user?.accounts) throw new Error('The service did not tell the recurring transfers');
   return data;

@@ -34,7 +34,8 @@ const switchYieldbox = (enabled: boolean) =>
       const { data } = await graphQLClient.query({
         query: YieldboxSettingDocument,
         fetchPolicy: 'network-only',
-        context: SAFE_TO_RETRY,
+        // A response to an earlier request may lack the change.
+        context: { ...SAFE_TO_RETRY, queryDeduplication: false },
       });
       if (!data?.user?.settings) throw new Error('The service did not tell whether Yieldbox is on');
       return data.user.settings.yieldboxEnabled === enabled;

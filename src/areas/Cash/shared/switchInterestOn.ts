@@ -20,7 +20,12 @@ const send = async () => {
 };
 
 const lookUp = async () => {
-  const { data } = await graphQLClient.query({ query: CashApyOptInStatusForUserDocument, fetchPolicy: 'no-cache' });
+  const { data } = await graphQLClient.query({
+    query: CashApyOptInStatusForUserDocument,
+    fetchPolicy: 'no-cache',
+    // A response to an earlier request may lack the change.
+    context: { queryDeduplication: false },
+  });
   const status = data?.cashApyOptInStatusForUser;
   if (!status) throw new Error('The service did not tell whether the interest is on');
   return status.isOptedIn === true;

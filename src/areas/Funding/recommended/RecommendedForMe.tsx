@@ -15,7 +15,6 @@ import { useToggle } from '../../../design/widgets/drawer/useToggle';
 import { ErrorBody } from '../../../design/widgets/error-pages/FullScreenError';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
-import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
 import { useInert } from '../../../platform/inert';
 import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { AssetBars } from '../shared/AssetBars';
@@ -138,11 +137,9 @@ const RecommendedForMePage = () => {
   const dispatch = useDispatch();
   const { navigateToNextScreen } = useFundingFlowContext();
   const navigateToPrepared = useNavigateToNextScreen();
-  const { amount, blacklist, setBlacklist, assetBars, isLoading, failure, isModified, canContinue, ...optOuts } =
-    useRecommendation();
-  const [isEditing, setIsEditing] = useState(false);
+  const { amount, blacklist, assetBars, isLoading, failure, isModified, canContinue, ...editing } = useRecommendation();
+  const { isEditing, edit, save, cancel, addToBlacklist, removeFromBlacklist } = editing;
   const [isScrolled, setIsScrolled] = useState(false);
-  const [blacklistAtStart, setBlacklistAtStart] = useState<RecEngineAssetClass[]>([]);
   const { isNavigating, navigate } = useNavigating();
   const warning = useToggle();
 
@@ -164,14 +161,6 @@ const RecommendedForMePage = () => {
   const goToALaCarte = () => {
     if (canContinue) dispatch(goto('MoneyMovements/ALaCarte'));
   };
-  const edit = () => {
-    setBlacklistAtStart(blacklist);
-    setIsEditing(true);
-  };
-  const cancel = () => {
-    setBlacklist(blacklistAtStart);
-    setIsEditing(false);
-  };
   const hasBars = assetBars.length > 0;
   return (
     <Templates.Basic>
@@ -188,8 +177,9 @@ const RecommendedForMePage = () => {
         <Spacer.V spacing={5} />
         <DisabledWhileNavigating>
           <AssetRows
-            {...optOuts}
             isEditing={isEditing}
+            addToBlacklist={addToBlacklist}
+            removeFromBlacklist={removeFromBlacklist}
             amount={amount}
             assetBars={assetBars}
             blacklistedAssetTypes={blacklist}
@@ -206,7 +196,7 @@ const RecommendedForMePage = () => {
         amount={amount}
         isLoading={isLoading || isNavigating}
         onContinue={() => (isModified ? warning.toggle() : navigate(navigateToPrepared))}
-        onSavePress={() => setIsEditing(false)}
+        onSavePress={save}
         onCancelPress={cancel}
       />
       <ModifiedRecommendation show={warning.isOpen} onDismiss={warning.toggle} onConfirm={confirm} />
