@@ -135,13 +135,13 @@ export const journeys: Journey[] = [
     ['Why keep cash here?', link('/strategy/cash')],
     ['It works by itself', press(/^Try Yieldbox/)],
     ['An estimate from the income that you told us.', press('How It Works')],
-    ['Tell us what decides your taxes', press('Close', 'Get Started')],
+    ['Tell us what affects your taxes', press('Close', 'Get Started')],
     ['Do you still live here?', press('Continue')],
   ],
   [
     'Yieldbox',
     'ada+yieldbox@example.com',
-    ['You had nothing to do, and lost no day of interest.'],
+    ['There is nothing you need to do, and you lost no interest.'],
     ['Where your cash goes', press('See Your Yieldbox')],
     // Only one of two accounts is shown, and an IRA has a different label.
     ['What a fully taxed fund would have to pay', press(/(Taxable Equivalent|Current Yield)$/)],
@@ -190,7 +190,7 @@ export const journeys: Journey[] = [
     ['Which type of account', link('/rollover/initiate')],
     ['Find Your Provider', press('Traditional IRA', 'Continue')],
     ['Your account at Copperline', press('Find Your Provider', /^Copperline/)],
-    ['That is no account number.', type({ 'Account number': 'AB12', 'Name on the account': 'Ivy Marsh' })],
+    ['That is not an account number.', type({ 'Account number': 'AB12', 'Name on the account': 'Ivy Marsh' })],
   ],
   [
     'asset classes and holdings',
@@ -297,7 +297,7 @@ export const journeys: Journey[] = [
     'corrections',
     'hugo@example.com',
     ['There are 3 things', press(/^Your application/)],
-    ['They did not match the records', press('Next')],
+    ['They did not match official records.', press('Next')],
     [
       'We could not confirm where you live.',
       type({ 'Date of birth': '04121988', 'Social Security Number': '123454322' }),

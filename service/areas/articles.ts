@@ -68,7 +68,7 @@ export const articles = area({
           richText: richText(
             { heading: 'About this commentary' },
             'It is written after each trading day by the people who manage your strategies.',
-            'It tells what happened, not what will happen. It is no advice to buy or to sell anything.',
+            'It tells what happened, not what will happen. It is not advice to buy or sell anything.',
           ),
         },
         dailyPushNotificationToggle: toggleOf(signedIn(context), 'DAILY_SUMMARY'),

@@ -113,7 +113,7 @@ export const banks = area({
       const { amount1, amount2 } = asRecord(body.verification);
       if (bank.verification !== 'pendingInApp') throw new Refusal('This bank does not wait for its amounts here.');
       if (!areSmallDeposits(amount1, amount2)) {
-        throw new Refusal('Those are not the amounts that we sent. Please look at your bank’s list again.');
+        throw new Refusal('Those are not the amounts that we sent. Please check your bank statement again.');
       }
       bank.verification = 'verified';
       return { bank: bankRecord(context.world, bank) };

@@ -75,12 +75,12 @@ test('Yieldbox is refused without answers or under a restriction, and stores an 
 });
 
 test.each([
-  ['ada@example.com', 'A3', ['Added $12,000.00', 'Interest of earlier years', 'Interest of this year']],
-  ['faye@example.com', 'F1', ['Added $1,200.00', 'Fees -$', 'Interest of earlier years', 'Interest of this year']],
+  ['ada@example.com', 'A3', ['Added $12,000.00', 'Interest from earlier years', 'Interest this year']],
+  ['faye@example.com', 'F1', ['Added $1,200.00', 'Fees -$', 'Interest from earlier years', 'Interest this year']],
   [
     'ben@example.com',
     'B1',
-    ['Added $500.00', 'Taken out or invested -$200.00', 'Interest of earlier', 'Interest of this'],
+    ['Added $500.00', 'Taken out or invested -$200.00', 'Interest from earlier', 'Interest this'],
   ],
 ])('the parts of the cash of %s add up to the balance', async (email, accountId, expected) => {
   const backend = createBackend();
@@ -102,6 +102,6 @@ test.each([
   const dollars = rows.map((row: string) => Number(row.replaceAll(/[^-.\d]/g, '')));
   const total = dollars.pop();
   expect(rows.slice(0, -1)).toEqual(expected.map((start) => expect.stringContaining(start)));
-  expect(rows.at(-1)).toBe(`Together ${balance}`);
+  expect(rows.at(-1)).toBe(`Total ${balance}`);
   expect(dollars.reduce((sum: number, part: number) => sum + part, 0)).toBeCloseTo(total, 6);
 });

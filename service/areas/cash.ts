@@ -108,7 +108,7 @@ const yieldboxScreen = (context: Context, accountId?: string | null) => {
         `${scope}:month`,
         'Last payment',
         exactDollars(earnings.lastPayment?.amount ?? 0),
-        explained(`month:${scope}`, 'Last payment', 'What the month before this one has earned.'),
+        explained(`month:${scope}`, 'Last payment', 'What your cash earned in the last full month.'),
       ),
       widget(
         `${scope}:year`,
@@ -118,9 +118,9 @@ const yieldboxScreen = (context: Context, accountId?: string | null) => {
       ),
       widget(
         `${scope}:all`,
-        'Paid in all',
+        'Paid in total',
         exactDollars(earnings.total),
-        explained(`all:${scope}`, 'Paid in all', 'All payments since the account was opened.'),
+        explained(`all:${scope}`, 'Paid in total', 'All payments since the account was opened.'),
       ),
       ...recurringTile(context, scope, accounts),
     ],

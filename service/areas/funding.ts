@@ -90,7 +90,7 @@ const timingOf = (context: Context, { source, recurring, amount, destinations }:
   const when = mustSendDocuments(signedIn(context))
     ? 'once we have your documents'
     : `on ${longDate(nextClose(world))}`;
-  return `${isForCash ? 'Added to your cash' : 'Invested'} ${when}`;
+  return `${isForCash ? 'Added' : 'Invested'} ${when}`;
 };
 
 export const funding = area({

@@ -125,14 +125,14 @@ const hub = (context: Context, { limit, sort }: HubArguments) => {
       richText: richText(
         { heading: 'What you see here' },
         'Everything that your strategies hold, with how each price has changed since the last close, in a month and since the year began.',
-        'Press a title to sort by it, and once more to turn the order around. A holding that two of your strategies share stands under both.',
+        'Tap a title to sort by it, and tap it again to reverse the order. A holding that two of your strategies share appears under both.',
       ),
     },
     topMoversHelpInfo: {
       richText: richText(
         sort?.sortBy === 'PERFORMANCE_DESC'
-          ? 'The five of your holdings that did worst in a day: from the close before to the last one.'
-          : 'The five of your holdings that did best in a day: from the close before to the last one.',
+          ? 'The five of your holdings that did worst on the last trading day.'
+          : 'The five of your holdings that did best on the last trading day.',
       ),
     },
     asOfDate: asOfText(world),

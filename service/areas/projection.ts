@@ -66,7 +66,7 @@ const future = (context: Context, account: Account) => {
     header: `Your Future: ${account.label}`,
     title: 'Your portfolio could be worth',
     chart: {
-      label: { idealLabel: `With $${IDEAL.weekly} a week`, currentLabel: 'As now' },
+      label: { idealLabel: 'With all three', currentLabel: 'As now' },
       timeSliderPrefix: 'Age ',
       currentAge: ageOf(context.world, isoBirthdayOf(signedIn(context))),
     },
@@ -74,10 +74,11 @@ const future = (context: Context, account: Account) => {
       title: 'Three ways to get there',
       body: 'See what each of them does to your projection.',
       disclosureLink: {
-        text: 'How this is computed',
+        text: 'How this is calculated',
         uiAction: openText(
-          `The target grows by ${percent(IDEAL.rate)} a year, with $${IDEAL.weekly} added each week.`,
-          'A projection is no promise: investments can lose value.',
+          `“With all three” assumes that everything in this account grows by ${percent(IDEAL.rate)} a year, with $${IDEAL.weekly} added each week.`,
+          `“As now” assumes that what is invested grows by ${percent(CURRENT_RATE)} a year, and that your deposits stay as they are.`,
+          'A projection is not a promise: investments can lose value.',
         ),
       },
       items: [

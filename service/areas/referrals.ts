@@ -165,7 +165,7 @@ export const referrals = area({
           },
           details: {
             descriptionItems: [
-              step('link', 'Share your link', 'Your friend signs up with it. That is how we know whom to thank.'),
+              step('link', 'Share your link', 'Your friend signs up with it. That is how we know who to thank.'),
               step('chart-line-up', 'Your friend invests', 'Their first deposit earns them an extra $50.'),
               step('gift', 'You get a cash reward', 'Anything between $10 and $10,000.', {
                 key: 'cash_reward_likelihoods',

@@ -31,7 +31,7 @@ export const treasuryLaunch = {
     'Short-term government bonds, picked and renewed for you. Their income is paid every month, and stays free of state tax.',
   disclaimer:
     'The yield is that of the holdings at the last close, before fees. It changes with the market and is not guaranteed.',
-  listItems: ['Backed by the US government', 'Income paid every month', 'Taken out on any trading day'],
+  listItems: ['Backed by the US government', 'Income paid every month', 'Withdrawals on any trading day'],
   maxYieldPercentage: percent(TREASURY_YIELD),
 };
 
@@ -67,7 +67,7 @@ const homeDrawers = announcedTo('otis', [
     id: 'yieldbox-launch',
     make: ({ investor }) =>
       drawer('yieldbox-gtm', {
-        title: 'Cash that looks for its best place',
+        title: 'Cash that finds its best place',
         subtitle:
           'Yieldbox compares three funds every day, with your taxes in mind, and moves your cash to the best one.',
         orbSubtitle: 'Taxable Equivalent',
@@ -94,11 +94,11 @@ const homeDrawers = announcedTo('otis', [
         title: 'Your government bonds have paid you in each of the last three months',
         header: {
           type: 'SdUi/MoneyDisplay',
-          label: 'Together',
+          label: 'Total',
           money: latest.reduce((sum, { amount }) => sum + amount, 0),
           imageAsset: confetti,
         },
-        body: 'Each payment was invested again on the day on which it came.',
+        body: 'Each payment was reinvested on the day it arrived.',
         footer: {
           type: 'SdUi/ValueList',
           values: Object.fromEntries(latest.map(({ created, amount }) => [shortDate(created), exactDollars(amount)])),

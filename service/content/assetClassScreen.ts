@@ -63,7 +63,7 @@ const texts: Partial<Record<AssetType, Texts>> = {
   PrivateCredit: {
     subtitle: 'Loans to companies that no exchange trades, made and watched by specialists',
     about:
-      'Companies of a middling size often borrow from funds in place of banks. Each loan is negotiated by itself, secured by what the company owns, and held until it is paid back. That takes years, and can’t be hurried.',
+      'Mid-sized companies often borrow from funds instead of banks. Each loan is negotiated separately, secured by what the company owns, and held until it is paid back. That takes years, and can’t be hurried.',
     reasons: [
       [
         'Higher interest than listed bonds of the same quality',

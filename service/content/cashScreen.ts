@@ -52,18 +52,18 @@ const partsOf = ({ balance, earned, earnedThisYear, takenOut, fees }: Figures): 
   ['Added', cents(balance - earned + takenOut + fees)],
   ['Taken out or invested', -takenOut],
   ['Fees', -fees],
-  ['Interest of earlier years', cents(earned - earnedThisYear)],
+  ['Interest from earlier years', cents(earned - earnedThisYear)],
 ];
 
 const balanceSplit = (account: Account | undefined, figures: Figures) => ({
   eyebrow: account?.label ?? 'All accounts',
-  title: 'What your cash consists of',
+  title: 'What makes up your cash',
   content: `It earns ${percent(CASH_RATE)} a year. The rate can change.`,
   items: [
     ...partsOf(figures).flatMap(([key, amount]) => (amount ? { key, value: exactDollars(amount) } : [])),
-    { key: 'Interest of this year', value: exactDollars(figures.earnedThisYear) },
+    { key: 'Interest this year', value: exactDollars(figures.earnedThisYear) },
     { rule: true },
-    { key: 'Together', value: exactDollars(figures.balance) },
+    { key: 'Total', value: exactDollars(figures.balance) },
   ],
 });
 

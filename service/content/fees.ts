@@ -90,7 +90,7 @@ const feePage = (world: World, account: Account | undefined, planned: Planned[])
           text(
             'It depends on the net deposits of this account: what you paid in, less what you took out. As they grow, the lower fee holds for all of it from the next day on.',
           ),
-          text('The strategies have expenses of their own. You find them under “All fees”.'),
+          text('The strategies have expenses of their own. You can find them under “All fees”.'),
         ],
       },
     },
@@ -220,7 +220,7 @@ export const platformFees = (world: World, account: Account, planned: Planned[])
   const { tier, rows, yearly } = fees(world, account, planned);
   return {
     title: 'Advisory Fee',
-    subtitle: `What you pay Velor for managing your ${nameOf(account)}, in percent of what is invested.`,
+    subtitle: `What you pay Velor for managing your ${nameOf(account)}, as a percentage of what is invested.`,
     strategyPlatformFees: {
       feeTitle: 'Yearly Fee',
       strategies: rows.map((row) => {
@@ -254,7 +254,7 @@ const expenseRows = ({ lines, gross, reimbursement, total }: Expenses) => ({
   totalLabel: 'Strategy Expenses',
   totalValue: percent(total),
   breakdown: lines.map(({ label, rate, disclaimer }) => ({ label, value: percent(rate), disclaimer })),
-  grossTotal: reimbursement ? { label: 'Together', value: percent(gross) } : null,
+  grossTotal: reimbursement ? { label: 'Total', value: percent(gross) } : null,
   reimbursement: reimbursement ? { label: 'Paid back to you', value: percent(-reimbursement) } : null,
 });
 
@@ -301,7 +301,7 @@ const card = (world: World, account: Account, row: StrategyFee, planned: Planned
     strategyExpenses: expenseRows(row.expenses),
     strategyExpensesDisclaimer: {
       ...aboutExpenses,
-      additionalInfo: 'In percent of what is invested, a year. They are those of the past year, and can change.',
+      additionalInfo: 'As a yearly percentage of what is invested. They are those of the past year, and can change.',
       secondaryCta: disclosures,
     },
     netPerformance: { label: 'Past Year, Less Fees', value: percent(row.netReturn) },
@@ -373,7 +373,9 @@ export const feesSchedule = (world: World, account: Account, planned: Planned[])
         },
     strategiesExpensesSection: {
       title: 'Your Strategies',
-      subtitle: rows.length ? 'Each has expenses of its own, in percent of what is invested.' : 'You hold none yet.',
+      subtitle: rows.length
+        ? 'Each has expenses of its own, as a percentage of what is invested.'
+        : 'You hold none yet.',
       disclaimer: expensesDrawer,
       strategies: rows.filter(({ strategy }) => strategy !== 'cash').map((row) => card(world, account, row, parts)),
     },

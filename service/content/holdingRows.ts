@@ -41,7 +41,7 @@ const cashRow = (strategyKey: string, displayName: string, cash: number) => ({
   strategyKey,
   displayDetails: {
     displayName,
-    displaySubtitle: 'Not part of the strategy',
+    displaySubtitle: 'Your uninvested cash',
     imageAsset: logo('cash'),
   },
   details: { __typename: 'CashHoldingDetails' as const, assetClass: 'cash' },

@@ -1,10 +1,8 @@
 import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf } from '../ui.ts';
 import { canStartRecurringDeposit } from '../world/accounts.ts';
-import { CASH_RATE } from '../world/catalogue.ts';
 import { isInvestedIn } from '../world/portfolio.ts';
 import type { Investor, World } from '../world/types.ts';
-import { percent } from '../world/wording.ts';
 import { promoAction } from './yieldbox.ts';
 
 /** Card or banner on the home page, shown until it was seen. Each place shows the first one that fits. */
@@ -53,8 +51,8 @@ const homeBanners = [
     fits: ({ issues }: Investor) => issues !== undefined && issues.correctedAt === undefined,
     native: {
       id: 'application-issues-home-banner:native',
-      title: 'Your application needs you',
-      subtitle: 'A few things must be put right.',
+      title: 'Your application needs attention',
+      subtitle: 'A few details need correcting.',
       action: goTo('AccountRequestSummary'),
       icon: glyphIcon('info'),
       isChevronEnabled: true,
@@ -109,8 +107,8 @@ export const homeBannerFor = (context: Context) => {
 };
 
 export const yieldboxBanner = ({ investor }: Context) => ({
-  title: `Earn ${percent(CASH_RATE)} on your cash`,
-  subtitle: 'Switch Yieldbox on for your Cash Reserve.',
+  title: 'Keep more of your interest',
+  subtitle: 'Yieldbox finds what pays you best after taxes.',
   icon: glyphIcon('coins'),
   action: {
     ...promoAction(investor?.defaultAccount.accountId),

@@ -57,14 +57,14 @@ export const pricingAnnouncement = (world: World, account: Account) => {
         feeBreakdown: invested.length
           ? {
               title: 'Your new fee',
-              body: `Of what is invested in your ${nameOf(account)} at its present value.`,
+              body: `Based on what is invested in your ${nameOf(account)} now.`,
               header: { label: 'Strategy', value: 'A year' },
               rows: invested.map(({ strategy, amount, rate, fullRate }) => ({
                 label: placeName(world, account.accountId, strategy),
                 value: exactDollars(amount * rate),
                 originalValue: rate < fullRate ? exactDollars(amount * fullRate) : null,
               })),
-              total: { label: 'Together', value: exactDollars(yearly), reference: '1' },
+              total: { label: 'Total', value: exactDollars(yearly), reference: '1' },
               references: [
                 { reference: '1', description: 'A quarter of it is taken from your cash every three months.' },
               ],
@@ -83,10 +83,10 @@ export const pricingAnnouncement = (world: World, account: Account) => {
           new: fee,
         })),
         disclaimer: {
-          text: 'Yearly fees, of what is invested.',
+          text: 'Yearly fees, as a share of what is invested.',
           details: {
             title: 'Net deposits',
-            body: 'What you have paid into an account, less what you have taken out of it. Gains and losses don’t count. Each account is looked at by itself.',
+            body: 'What you have paid into an account, less what you have taken out of it. Gains and losses don’t count. Each account counts separately.',
           },
         },
       },
@@ -111,7 +111,7 @@ export const pricingAnnouncement = (world: World, account: Account) => {
     faqs: [
       {
         question: 'Do I have to do anything?',
-        answerText: 'No. The new fee holds for your account already.',
+        answerText: 'No. The new fee already applies to your account.',
       },
       {
         question: 'What does the fee include?',
@@ -123,7 +123,7 @@ export const pricingAnnouncement = (world: World, account: Account) => {
       },
       {
         question: 'When do I reach the next lower fee?',
-        answerText: 'On the day after your net deposits have reached it. It holds for everything in the account.',
+        answerText: 'On the day after your net deposits reach it. It applies to everything in the account.',
       },
     ],
   };

@@ -26,7 +26,7 @@ const kinds: Record<(typeof existingAssetType)[keyof typeof existingAssetType], 
   etfs: ['Funds', 'ETFs and mutual funds'],
   bonds: ['Bonds'],
   cash: ['Cash', 'Savings and money market accounts'],
-  'real-estate': ['Real estate', 'Beside the home you live in'],
+  'real-estate': ['Real estate', 'Other than the home you live in'],
   crypto: ['Crypto'],
   alternatives: ['Something else', 'Private companies, art, commodities'],
 };

@@ -110,7 +110,7 @@ export const recapFor = (context: Context) => {
           richText: richText(
             `${periodOf(context).since} your strategies ${change < 0 ? 'lost' : 'earned'} ${dollars(Math.abs(gained))}, that is ${percent(Math.abs(change))}.`,
             'A month is short. Over longer times what you pay in, and how regularly, counts for more than any single week.',
-            'Below you find what each strategy did, and a few things that are worth a minute of your time.',
+            'Below you can see what each strategy did, and a few things that are worth a minute of your time.',
           ),
         },
       },

@@ -89,9 +89,9 @@ export const introOfIra = (rolloverType: string) => ({
   headerIcons: { size: 'LARGE' as const, icons: [logo('Your retirement savings'), logo('Velor')] },
   bodySection: [
     callouts(
-      callout('clock', 'Takes about 2 minutes', 'Have the number of your account at hand.'),
+      callout('clock', 'Takes about 2 minutes', 'Have your account number at hand.'),
       callout('shield-check', 'No taxes, no penalties', 'The money never leaves your retirement savings.'),
-      callout('check-circle', 'Follow each step', 'You see here how far it has come.'),
+      callout('check-circle', 'Follow each step', 'You can see here how far it has come.'),
     ),
   ],
   primaryCta: { text: 'Find Your Provider', action: goTo('Rollover/Providers', { rolloverType }) },
@@ -185,7 +185,7 @@ export const numberPage = (provider: Provider, rolloverType: string) => ({
       id: 'rolloverAccountNumber',
       label: 'Account number',
       placeholderText: '0000-0000',
-      errorMessage: 'That is no account number. It has eight digits or letters.',
+      errorMessage: 'That is not an account number. It has eight digits or letters.',
       inputValidation: { regex: NUMBER.source, maskFormat: '[____]-[____]' },
     },
     {
@@ -291,7 +291,7 @@ const detailsOf = (world: World, { accountId, amount, provider, outside, way, co
 const progressOf = (world: World, rollover: Rollover) => {
   const { id, accountId, amount, provider, due, status } = rollover;
   const subtitles = {
-    Pending: `Expected ${shortDate(due)}. You need not do anything.`,
+    Pending: `Expected ${shortDate(due)}. You don’t need to do anything.`,
     Completed: `It arrived from ${provider} on ${longDate(due)}.`,
     Canceled: `Your money has stayed with ${provider}.`,
   };

@@ -119,7 +119,7 @@ const performanceSections = (context: Context, strategy: Strategy, account?: Acc
     __typename: 'UiStrategySectionTwrPerformance' as const,
     sectionId: 'returns',
     title: 'Performance of the strategy',
-    subtitle: 'For everybody who holds it',
+    subtitle: 'For everyone who holds it',
     chartColor,
     showPercent: true,
     footerLink: disclosures(strategy),

@@ -381,7 +381,7 @@ export const questions = (strategy: Strategy, isFull: boolean) => ({
   title: 'Questions',
   questions: questionsAbout(topicOf(strategy)).map(([question, answer]) => ({ question, answer })),
   ...(isFull && {
-    disclaimer: 'Answers are for everybody alike. They are no advice for you alone.',
+    disclaimer: 'These answers are general information, not personal advice.',
     viewAllAction: { text: 'View all questions', uiAction: goTo('Content/MivoFeed') },
     footer: {
       header: 'Still wondering?',

@@ -85,7 +85,7 @@ export const fundsSection = (scope: string, investor: Investor, isOn: boolean, a
   return {
     id: `funds:${scope}:${isOn}`,
     title: 'Where your cash goes',
-    description: 'Yieldbox compares what is left of each fund after taxes, and moves your cash to the best.',
+    description: 'Yieldbox compares what each fund leaves you after taxes, and moves your cash to the best one.',
     funds: funds.map((fund) => ({
       active: isOn && fund === active,
       displayName: fund.name,
@@ -125,11 +125,11 @@ export const promo = (investor: Investor, account?: Account) => {
     header: withIcon('coins', 'Yieldbox', 'The best rate for your cash, found for you'),
     highestYield: yieldOf(scope, investor, account),
     features: {
-      header: withIcon('sparkle', 'It works by itself', 'You only switch it on'),
+      header: withIcon('sparkle', 'It works by itself', 'Just switch it on'),
       features: ['Interest every day', 'Take money out whenever you like', 'No lock-in, no fee'],
     },
     taxes: {
-      header: withIcon('receipt', 'Made for your taxes', 'What counts is what is left after them'),
+      header: withIcon('receipt', 'Made for your taxes', 'What counts is what you keep after them'),
       image: image(pictureOf.photo('coins')),
       disclaimer: 'We do not give tax advice.',
     },
@@ -137,7 +137,12 @@ export const promo = (investor: Investor, account?: Account) => {
       eyebrow: { text: 'Protection', icon: glyphIcon('shield-check') },
       header: withIcon('identification-card', 'Held in your name', 'Your cash stays yours'),
       widgets: [
-        ['insured', 'Insured up to', '$2 million', 'Cash Reserve lies at eight banks, each of which insures $250,000.'],
+        [
+          'insured',
+          'Insured up to',
+          '$2 million',
+          'Cash Reserve is held at eight banks, each of which insures $250,000.',
+        ],
         [
           'ready',
           'Ready for you',
@@ -168,7 +173,7 @@ export const optInIntro = (investor: Investor) => {
     howItWorks: {
       header: header('How it works', ''),
       steps: [
-        { icon: glyphIcon('user'), text: 'Tell us what decides your taxes' },
+        { icon: glyphIcon('user'), text: 'Tell us what affects your taxes' },
         { icon: glyphIcon('magnifying-glass'), text: 'We find the fund that leaves you the most' },
         { icon: glyphIcon('coins'), text: 'Your cash earns every day' },
       ],
@@ -205,7 +210,7 @@ You can take out any amount on any day. It reaches your bank within five days.
 
 You can switch Yieldbox off in your settings whenever you like. Your cash then returns to Cash Reserve.
 
-The whole text: [terms of Yieldbox](https://velor.example/legal/yieldbox).`;
+Full text: [terms of Yieldbox](https://velor.example/legal/yieldbox).`;
 
 export const optInAgreements = {
   header: header('One last look', 'Please read this before you switch it on.'),
@@ -233,9 +238,9 @@ export const taxExplainer = (investor: Investor, account?: Account) => {
       breakdown: [
         { label: 'Federal', value: share(taxes.federal) },
         { label: 'State', value: share(taxes.state) },
-        { label: 'Together', value: share(taxes.federal + taxes.state) },
+        { label: 'Total', value: share(taxes.federal + taxes.state) },
       ],
-      breakdownTotal: { label: 'Together', value: share(taxes.federal + taxes.state) },
+      breakdownTotal: { label: 'Total', value: share(taxes.federal + taxes.state) },
       disclaimer: 'An estimate from the income that you told us.',
     },
     yieldStep: {

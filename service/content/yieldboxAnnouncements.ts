@@ -76,7 +76,7 @@ export const rebalance = (context: Context) => {
     accountLabel: account.label,
     beforeText: { yieldBefore: percent(before.yield), yieldBeforeLabel: before.name },
     afterText: { yieldAfter: percent(active.yield), yieldAfterLabel: active.name },
-    disclaimerRowCaption: 'You had nothing to do, and lost no day of interest.',
+    disclaimerRowCaption: 'There is nothing you need to do, and you lost no interest.',
     disclaimer: `${meaningOfYield(investor)} Rates can change every day.`,
     primaryCta: {
       text: 'See Your Yieldbox',

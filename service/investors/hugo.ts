@@ -16,7 +16,7 @@ export const investor: DemoInvestor = {
         {
           code: 'identity',
           label: 'date of birth and Social Security number',
-          message: 'They did not match the records of the authorities.',
+          message: 'They did not match official records.',
           editFields: ['DOB', 'SSN'],
         },
         {
@@ -29,7 +29,7 @@ export const investor: DemoInvestor = {
           code: 'visa',
           label: 'visa expiration',
           message:
-            'The visa that you told us about runs out soon, and an account can only be kept by somebody who may stay in the country for at least three more months. If your visa was renewed, please enter the new date as it is printed on the document. If it was not, please write to us before you go on: we will help you.',
+            'The visa that you told us about expires soon, and you can only keep an account if you may stay in the country for at least three more months. If your visa was renewed, please enter the new date as it is printed on the document. If it was not, please write to us before you continue: we will help you.',
           editFields: ['VISA_EXPIRATION'],
         },
       ],

@@ -65,7 +65,14 @@ export const makeBank = (bank: NonNullable<DemoInvestor['banks']>[number]): Bank
   ...bank,
 });
 
-const financialProfile = (accountId: string, now: Moment): Investor['profiles'][number] => ({
+/** Answer that agrees with what they have invested. */
+const netWorthOf = (deposits: Deposit[]) => {
+  const paidIn = deposits.flatMap(([, , dollars]) => Object.values(dollars)).reduce((sum, amount) => sum + amount, 0);
+  if (paidIn < 500_000) return 'lt500k';
+  return paidIn < 1_000_000 ? 'lt1M' : 'gt1M';
+};
+
+const financialProfile = (accountId: string, netWorth: string, now: Moment): Investor['profiles'][number] => ({
   id: `profile-${accountId}`,
   type: 'financial',
   accountId,
@@ -73,7 +80,7 @@ const financialProfile = (accountId: string, now: Moment): Investor['profiles'][
   answers: {
     income: 'lt250K',
     preTaxIncome: 148_000,
-    netWorth: 'lt500k',
+    netWorth,
     investingStyle: 'moderate',
     investingTimeHorizon: 'long',
     investingExperience: 'lt5',
@@ -82,7 +89,8 @@ const financialProfile = (accountId: string, now: Moment): Investor['profiles'][
   },
 });
 
-export const makeInvestor = ({ person, accounts = [], application }: DemoInvestor, now: Moment) => {
+export const makeInvestor = ({ person, accounts = [], deposits = [], application }: DemoInvestor, now: Moment) => {
+  const netWorth = netWorthOf(deposits);
   const investor = newInvestor({
     password: demo.password,
     preferredName: person.firstName,
@@ -92,7 +100,7 @@ export const makeInvestor = ({ person, accounts = [], application }: DemoInvesto
       address: { line1: '208 Prairie Road', line2: '', city: 'Omaha', state: 'NE', zipCode: '68102' },
       defaultAccount: { accountId: accounts[0].accountId, strategy: 'last' },
     }),
-    profiles: accounts.map(({ accountId }) => financialProfile(accountId, now)),
+    profiles: accounts.map(({ accountId }) => financialProfile(accountId, netWorth, now)),
     // Each world mutates its own copy.
     ...structuredClone(person),
   });

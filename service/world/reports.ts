@@ -127,7 +127,7 @@ const breakdown = (rows: Row[], period: PeriodKey) => {
 };
 
 const assumptions = {
-  title: 'How this is computed',
+  title: 'How this is calculated',
   description: `Returns are time-weighted: deposits and withdrawals do not change them. Cash earns ${percent(CASH_RATE)} a year.`,
 };
 

@@ -14,6 +14,7 @@ import {
 import { PerformanceChart } from '../../Performance/shared/performance/PerformanceChart';
 import { PerformanceChartProvider } from '../../Performance/shared/performance/PerformanceChartProvider';
 import { PerformanceFooter } from '../../Performance/shared/performance/PerformanceFooter';
+import { PerformanceFooterSpace } from '../../Performance/shared/performance/PerformanceFooterSpace';
 import { PerformanceHeader } from '../../Performance/shared/performance/PerformanceHeader';
 import { PerformanceInfo } from '../../Performance/shared/performance/PerformanceInfo';
 import SectionTitleRow from '../shared/SectionTitleRow';
@@ -24,12 +25,12 @@ type Section = UiStrategySectionPerformanceFieldsFragment;
 
 type StrategyReports = { strategyKey: string; reports?: RawPerformanceReport | null }[];
 
-/** Report of the strategy, limited to the periods that the service selects. Undefined without a report. */
+/** Report of the strategy, limited to the periods that the service selects. `raw` is undefined without a report. */
 const useReport = (periodsToShow: Section['periodsToShow']) => {
   const { strategyKey, accountId } = useStrategyScreenContext();
   // The cache may be older than the last close, but is still shown when the request fails.
-  const { data } = useStrategyReports2Query({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
-  return useMemo(() => {
+  const { data, loading } = useStrategyReports2Query({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
+  const raw = useMemo(() => {
     const strategies: StrategyReports = data?.strategyReports2 ?? [];
     const reports = strategies.find((strategy) => strategy.strategyKey === strategyKey)?.reports;
     if (!reports) return undefined;
@@ -39,11 +40,12 @@ const useReport = (periodsToShow: Section['periodsToShow']) => {
     });
     return Object.fromEntries(shown) as RawPerformanceReport;
   }, [data, strategyKey, periodsToShow]);
+  return { raw, isLoading: loading && !data };
 };
 
 const PerformanceSection = ({ title, showInfo, chartColor, domain, footerLink, periodsToShow, meta }: Section) => {
   const { strategyKey } = useStrategyScreenContext();
-  const raw = useReport(periodsToShow);
+  const { raw, isLoading } = useReport(periodsToShow);
   const report = useMemo(() => sanitizeAccountStrategyPerformanceReport(raw, domain), [raw, domain]);
   const latest = raw?.all?.at(-1);
   return (
@@ -61,6 +63,7 @@ const PerformanceSection = ({ title, showInfo, chartColor, domain, footerLink, p
           funded
         />
       )}
+      {isLoading && <PerformanceFooterSpace />}
       {showInfo && (
         <>
           <Spacer.V spacing={6} />

@@ -6,6 +6,7 @@ import {
 import { PerformanceChart, type PerformanceReport } from '../../Performance/shared/performance/PerformanceChart';
 import { PerformanceChartProvider } from '../../Performance/shared/performance/PerformanceChartProvider';
 import { PerformanceFooter } from '../../Performance/shared/performance/PerformanceFooter';
+import { PerformanceFooterSpace } from '../../Performance/shared/performance/PerformanceFooterSpace';
 import { PerformanceHeader } from '../../Performance/shared/performance/PerformanceHeader';
 import SectionTitleRow from '../shared/SectionTitleRow';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
@@ -14,7 +15,7 @@ type Section = UiStrategySectionTwrPerformanceFieldsFragment;
 
 const TwrPerformance = ({ title, subtitle, showPercent, chartColor, footerLink }: Section) => {
   const { strategyKey } = useStrategyScreenContext();
-  const { data } = useStrategyPerformanceQuery({
+  const { data, loading } = useStrategyPerformanceQuery({
     variables: { strategyKey, showPercent: showPercent ?? false },
     fetchPolicy: 'cache-and-network',
   });
@@ -28,6 +29,7 @@ const TwrPerformance = ({ title, subtitle, showPercent, chartColor, footerLink }
       <Spacer.V spacing={4} />
       <PerformanceHeader tooltipAction={meta?.tooltipAction} />
       <PerformanceChart color={chartColor} report={rows} privacy={privacy} />
+      {privacy && loading && <PerformanceFooterSpace />}
       {!privacy && (
         <PerformanceFooter
           asOfDateString={meta?.asOfDateString}
