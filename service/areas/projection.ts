@@ -66,7 +66,7 @@ const future = (context: Context, account: Account) => {
     header: `Your Future: ${account.label}`,
     title: 'Your portfolio could be worth',
     chart: {
-      label: { idealLabel: 'With all three', currentLabel: 'As now' },
+      label: { idealLabel: `With $${IDEAL.weekly} a week`, currentLabel: 'As now' },
       timeSliderPrefix: 'Age ',
       currentAge: ageOf(context.world, isoBirthdayOf(signedIn(context))),
     },
@@ -76,7 +76,7 @@ const future = (context: Context, account: Account) => {
       disclosureLink: {
         text: 'How this is calculated',
         uiAction: openText(
-          `“With all three” assumes that everything in this account grows by ${percent(IDEAL.rate)} a year, with $${IDEAL.weekly} added each week.`,
+          `“With $${IDEAL.weekly} a week” also assumes that everything in this account is invested and grows by ${percent(IDEAL.rate)} a year.`,
           `“As now” assumes that what is invested grows by ${percent(CURRENT_RATE)} a year, and that your deposits stay as they are.`,
           'A projection is not a promise: investments can lose value.',
         ),
