@@ -1,9 +1,20 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { createBackend } from '../../../service/backend';
-import { AccountsDocument, RecentActivityDocument, type RecentActivityQuery } from '../../graphql/generated/operations';
+import {
+  AccountBalancesDocument,
+  type AccountBalancesQuery,
+  AccountsDocument,
+  DepositDocument,
+  RecentActivityDocument,
+  type RecentActivityQuery,
+} from '../../graphql/generated/operations';
+import { POST } from '../rest/client';
 import { graphQLClient } from './client';
+import { refetchActive } from './refetchActive';
 import { refreshMoney } from './refreshMoney';
 import { refreshMovements } from './refreshMovements';
-import { connectOwnClient } from './testing';
+import { connectOwnClient, createTestClient } from './testing';
 
 test.each(['cache-first', 'cache-and-network', 'network-only'] as const)(
   'after a transfer, open pages refetch and keep their data meanwhile; closed pages are removed from the cache: %s',
@@ -62,4 +73,67 @@ test('pending transfers stay visible while their status can’t be loaded', asyn
   await refreshMoney();
   await expect(refreshed).rejects.toThrow('502');
   expect(seen.at(-1)).toBe(1);
+});
+
+describe('with a balance request still open', () => {
+  const openPage = async () => {
+    const backend = createBackend();
+    await connectOwnClient({ backend });
+    const { controls } = backend;
+    controls.setFault('AccountBalances', { carriedOut: true, hold: true, times: 1 });
+    const query = { query: AccountBalancesDocument };
+    const page = graphQLClient.watchQuery(query);
+    const seen = new Set<unknown>();
+    const totalOf = (data: unknown) =>
+      (data as AccountBalancesQuery | null)?.user?.accounts?.[0]?.accountCapital?.total;
+    page.subscribe(({ data }) => data && seen.add(totalOf(data)));
+    await waitFor(() => expect(controls.callsOf('AccountBalances')).toHaveLength(1));
+    const release = async () => {
+      controls.release();
+      // Lets the released response arrive.
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    };
+    const stored = () => totalOf(graphQLClient.readQuery(query));
+    return { backend, controls, seen, release, stored };
+  };
+
+  const deposit = () =>
+    graphQLClient.mutate({
+      mutation: DepositDocument,
+      variables: {
+        accountId: 'A1',
+        externalDeposit: {
+          source: 'external',
+          sourceId: 'bank-A1',
+          amount: 500,
+          destinations: [{ destination: 'corestone', amount: 500, percent: 1 }],
+        },
+      },
+    });
+
+  test.each([
+    ['refreshMoney after a mutation', deposit, refreshMoney],
+    ['refetchActive after a REST call', () => POST('/transfer'), () => refetchActive('AccountBalances')],
+  ])('%s shows the new balance, with one more request', async (_, change, refresh) => {
+    jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"success":true}'));
+    const { backend, controls, seen, release, stored } = await openPage();
+    await change();
+    backend.passDays(5);
+    const refreshed = [refresh(), refresh()];
+    await release();
+    await Promise.all(refreshed);
+    const { data } = await createTestClient({ backend }).query({ query: AccountBalancesDocument });
+    const total = data!.user!.accounts![0]!.accountCapital!.total;
+    expect([[...seen], stored()]).toEqual([[total], total]);
+    // The last request is the test's own.
+    expect(controls.callsOf('AccountBalances')).toHaveLength(3);
+  });
+
+  test('a refresh without a change joins that request', async () => {
+    const { controls, release } = await openPage();
+    const refreshed = [refreshMoney(), refetchActive('AccountBalances')];
+    await release();
+    await Promise.all(refreshed);
+    expect(controls.callsOf('AccountBalances')).toHaveLength(1);
+  });
 });

@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 
 import { logFailure } from '../store/logFailure';
 import { graphQLClient } from './client';
+import { renewOpenQueries } from './links/renew';
 
 /** Clears the cache except for data of open pages, which stays visible until the refetch ends. */
 const clearClosedPages = () => {
@@ -19,6 +20,7 @@ const clearClosedPages = () => {
 /** Call after money has moved: refetches open pages now, and all others when they are next opened. */
 export const refreshMoney = async () => {
   clearClosedPages();
+  renewOpenQueries();
   const shown = [...graphQLClient.getObservableQueries('active')];
   // `retain` finishes the request even if the page closes: its successor may read the cached data.
   await Promise.all(shown.map((query) => logFailure(query.refetch().retain(), `Refreshing ${query.queryName} failed`)));

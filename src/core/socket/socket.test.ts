@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 
+import { countChanges } from '../changes';
 import { refreshUserAndAccount, setSuccessSummary } from '../ports';
 import { startSession } from '../session';
 import type { Dispatch } from '../store/types';
@@ -93,9 +94,12 @@ test('a transfer update reaches the account and the receipt; unknown messages ar
   }
   expect(dispatch).not.toHaveBeenCalled();
   const transferSummary = { id: 't1' };
+  const before = countChanges();
   await receive({ type: 'TRANSACTION_UPDATED', data: { transferSummary } });
   expect(dispatch.mock.calls).toEqual([[expect.any(Function)], [{ type: 'receipt', summary: transferSummary }]]);
   expect(made[0]!.isClosed).toBe(false);
+  // The refresh then ignores responses to earlier requests.
+  expect(countChanges()).toBe(before + 1);
   // Several updates at once, as after market close, refresh the balances once.
   await receive({ type: 'TRANSACTION_UPDATED', data: { transferSummary: { id: 't2' } } });
   dispatch.mockClear();

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 
 import { updatePendingTransferSummary } from '../accounts/current';
+import { noteChange } from '../changes';
 import { config } from '../config/config';
 import { refreshUserAndAccount, setSuccessSummary } from '../ports';
 import { socketLogger } from '../reporting/loggers';
@@ -107,6 +108,7 @@ const handleTransactionUpdatedMessage = (
   const { dispatch, session } = socket;
   socketLogger.log('############ GOT TRANSACTION_UPDATED ############');
   if (session !== currentSession()) return;
+  noteChange();
   dispatch(updatePendingTransferSummary(transferSummary));
   dispatch(setSuccessSummary(transferSummary));
   refreshSoon(socket);

@@ -32,6 +32,18 @@ test('a loaded investor lands at home with their default account', async () => {
   expect(getState().accounts.generalAccountSwitcherId).toBe('A1');
 });
 
+test('a late response to an older request does not replace the newer user', async () => {
+  const { dispatch, getState } = createCoreStore();
+  const older = Promise.withResolvers<object>();
+  answer({ 'GET /user': older.promise });
+  const late = dispatch(user.fetchUser());
+  answer({ 'GET /user': { success: true, user: makeUser({ userId: 'new' }) } });
+  await dispatch(user.fetchUser());
+  older.resolve({ success: true, user: makeUser({ userId: 'old' }) });
+  await late;
+  expect(getState().user.user?.userId).toBe('new');
+});
+
 const inJson = (body: object, status: number) => new Response(JSON.stringify(body), { status });
 
 test.each([

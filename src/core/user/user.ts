@@ -5,6 +5,7 @@ import { getVelorAppInfo } from '../appInfo';
 import { refreshAfterAbsence } from '../appState/absence';
 import { endPinCheck, startWatchingAppState } from '../appState/state';
 import { initializeFeatureFlags } from '../flags/cache';
+import { createStaleAnswerCheck } from '../overlappingRequests';
 import { branchSubscribe, shouldForceOnboarding } from '../ports';
 import { analyticsLogger } from '../reporting/loggers';
 import { isServerError, type Reply, statusOf } from '../rest/client';
@@ -65,10 +66,13 @@ export class UserClass extends UserFields {
     };
   }
 
+  private trackAnswer = createStaleAnswerCheck();
+
   /** With `isLocked`, the app is locked as soon as the user is known. */
   fetchUser({ onlyFetch = false, isLocked = false } = {}): Thunk<Promise<UserRecord | undefined>> {
     return async (dispatch) => {
       const wasSeen = startSeenCheck();
+      const isNewest = this.trackAnswer();
       const record = await dispatch(this.fetchUserRecord());
       const user = record && withoutSeenAnnouncement(record, wasSeen);
       if (!user) {
@@ -76,7 +80,7 @@ export class UserClass extends UserFields {
         return undefined;
       }
       if (isLocked) setUnlockPending(true);
-      dispatch(this.setState('user', user));
+      if (isNewest()) dispatch(this.setState('user', user));
       dispatch(startWatchingAppState());
       void logFailure(dispatch(branchSubscribe()));
       const strategyKey = user.onboardingInfo?.attributionData?.strategyKey;
