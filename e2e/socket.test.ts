@@ -10,7 +10,7 @@ test(
   inApp(
     async (page, service) => {
       const until = async (holds: () => boolean) => {
-        while (!holds()) await new Promise((next) => setTimeout(next, 20));
+        while (!holds()) await page.waitForTimeout(20);
       };
       await until(() => pongs.length > 0);
       expect(JSON.parse(pongs[0]!)).toEqual({ type: 'PONG', data: { token: expect.stringMatching(/^Bearer e/) } });

@@ -122,7 +122,8 @@ test('a quarterly fee comes from cash, then from the largest strategy, and doesn
 
   // Runs until the next quarter has begun.
   const before = charged().length;
-  while (charged().length === before) backend.passDays(1);
+  for (let days = 0; days < 100 && charged().length === before; days++) backend.passDays(1);
+  expect(charged().length).toBeGreaterThan(before);
   expect(new Date(dateOf(today(world))).getUTCMonth() % 3).toBe(0);
   expect(accountTotal(world, 'F1')).toBeGreaterThan(0);
   const { recentActivity: afterwards } = await run('{ recentActivity(accountId: "F1") { rows { rowId } } }');

@@ -172,7 +172,10 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
             return isDone(transfer);
           },
           looksAfterRefusal: true,
-          unknown: `We didn’t get an answer. Please check ${action ? 'the date of your next transfer' : 'whether your transfer is paused'} before you try again.`,
+          unknown: checkBeforeRetryText(
+            'your transfer may have changed',
+            action ? 'the date of your next transfer' : 'whether it is paused',
+          ),
         });
         return true;
       } catch (error) {
