@@ -2,6 +2,7 @@ import { numberFormat } from '../../../core/format/numberFormat';
 import { getPageParams } from '../../../core/navigation/queries';
 import { POST, type Reply } from '../../../core/rest/client';
 import { pathSegment } from '../../../core/rest/pathSegment';
+import { inSession } from '../../../core/session';
 import type { StoreState, Thunk } from '../../../core/store/types';
 import { submitOnce } from '../../../core/submission/submitOnce';
 import { accepted, judge } from '../../../core/submission/judge';
@@ -49,7 +50,8 @@ const findSent =
 const post =
   (request: GiftSendRequest): Thunk<Promise<Partial<GiftRecord>>> =>
   async (dispatch) => {
-    const reply = await POST<SendReply>(`/gifts/${pathSegment(request.giftId)}/send`, request, SAFE_TO_RETRY);
+    const path = `/gifts/${pathSegment(request.giftId)}/send`;
+    const reply = await inSession(POST<SendReply>(path, request, SAFE_TO_RETRY));
     if (judge(reply) === 'no') {
       logRefusal('POST /gifts/:giftId/send', reply);
       // The gift may have been sent in another tab.
