@@ -24,7 +24,7 @@ type Case = {
   sent: string | Error;
   /** Result of the lookup. Undefined if the change has none. */
   found?: string | null | Error;
-  looksAfterRefusal?: boolean;
+  lookUpAfterRefusal?: boolean;
   result: string | Error;
   lookUps?: number;
 };
@@ -64,22 +64,22 @@ test.each<[string, Case]>([
   ],
   [
     'that is refused because it was made before succeeds',
-    { sent: refusal, found: 'done', looksAfterRefusal: true, result: 'done' },
+    { sent: refusal, found: 'done', lookUpAfterRefusal: true, result: 'done' },
   ],
   [
     'that is refused and was not made throws the refusal',
-    { sent: refusal, found: null, looksAfterRefusal: true, result: refusal },
+    { sent: refusal, found: null, lookUpAfterRefusal: true, result: refusal },
   ],
   [
     'that is refused and whose lookup fails throws the refusal',
-    { sent: refusal, found: new Error('Down'), looksAfterRefusal: true, result: refusal },
+    { sent: refusal, found: new Error('Down'), lookUpAfterRefusal: true, result: refusal },
   ],
-])('a change %s', async (_, { sent, found, looksAfterRefusal, result, lookUps = 1 }) => {
+])('a change %s', async (_, { sent, found, lookUpAfterRefusal, result, lookUps = 1 }) => {
   const lookUp = jest.fn(() => settle(found ?? null));
   const actual = await change({
     send: () => settle(sent),
     lookUp: found === undefined ? undefined : lookUp,
-    looksAfterRefusal,
+    lookUpAfterRefusal,
     unknown,
   }).catch((error: unknown) => error);
   expect(toComparable(actual)).toEqual(toComparable(result));

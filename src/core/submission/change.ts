@@ -9,7 +9,7 @@ type Change<Result> = {
   /** Loads the current value after a lost response. Returns null or false if the change wasn't made. */
   lookUp?: () => Promise<Result | null | false>;
   /** Also looks up after a refusal: an item to delete may be gone already. */
-  looksAfterRefusal?: boolean;
+  lookUpAfterRefusal?: boolean;
   /** Text when the outcome is unknown: the change may have been made, and where to check. */
   unknown: string;
 };
@@ -21,7 +21,7 @@ type Change<Result> = {
 export const change = async <Result>({
   send,
   lookUp,
-  looksAfterRefusal = false,
+  lookUpAfterRefusal = false,
   unknown,
 }: Change<Result>): Promise<Result> => {
   try {
@@ -29,7 +29,7 @@ export const change = async <Result>({
   } catch (error) {
     if (error instanceof SessionEnded || isMFACancelledError(error)) throw error;
     const wasRefused = judge(error) === 'no';
-    if (wasRefused && !looksAfterRefusal) throw error;
+    if (wasRefused && !lookUpAfterRefusal) throw error;
     const toShow = wasRefused ? error : new OutcomeUnknown(unknown, { cause: error });
     if (!lookUp) throw toShow;
     const found = await inSession(lookUp()).catch((failure: unknown) => {

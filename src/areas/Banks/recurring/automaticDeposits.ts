@@ -104,7 +104,7 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
         await change<unknown>({
           send: async () => accepted(await dispatch(this.DELETE(path, undefined, SAFE_TO_RETRY))),
           lookUp: async () => !findCoreTransfer(await fetchCoreTransfers(), recurringTransferId),
-          looksAfterRefusal: true,
+          lookUpAfterRefusal: true,
           unknown: checkBeforeRetryText('your recurring transfer may be canceled already', 'your recurring transfers'),
         });
         forgetUnknownTransfer();
@@ -166,7 +166,7 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
             if (!transfer) throw new Refusal(NO_LONGER_THERE);
             return isDone(transfer);
           },
-          looksAfterRefusal: true,
+          lookUpAfterRefusal: true,
           unknown: `We didn’t get an answer. Please check ${action ? 'the date of your next transfer' : 'whether your transfer is paused'} before you try again.`,
         });
         return true;
