@@ -37,9 +37,9 @@ export const sendRolloverIntent = (): Thunk<Promise<void>> => (dispatch, getStat
       dispatch(gotoRolloverEntry());
       return;
     }
-    const conclude = dispatch(
+    const showAccepted = dispatch(
       receiptOrAlert({
-        done: 'Your rollover instructions were sent to your email',
+        title: 'Your rollover instructions were sent to your email',
         // Changed answers belong to another rollover, which has not been sent yet.
         isStillRequested: (state) => JSON.stringify(readIntent(state)) === JSON.stringify(intent),
       }),
@@ -47,7 +47,7 @@ export const sendRolloverIntent = (): Thunk<Promise<void>> => (dispatch, getStat
     try {
       if (await send(intent)) {
         void logFailure(Promise.resolve(dispatch(eventBus.trigger('transfer/created'))));
-        await conclude({ showReceipt: resetAndTrack({ routeName: 'FundingV3/IRA/RolloverSuccess' }) });
+        await showAccepted({ showReceipt: resetAndTrack({ routeName: 'FundingV3/IRA/RolloverSuccess' }) });
         return;
       }
       generalLogger.error('Rollover Error: The service did not take a rollover intent');

@@ -10,88 +10,106 @@ import { accepted, Refusal } from './judge';
 
 const unknown = 'It may have been changed';
 const lost = new TypeError('Failed to fetch');
-const no = new Refusal('No');
-const better = new Refusal('It no longer exists');
+const refusal = new Refusal('No');
+const refusalOfLookUp = new Refusal('It no longer exists');
 const internal = { message: 'Oops', extensions: { code: 'INTERNAL_SERVER_ERROR' } };
 const serviceError = (data: object | null, error: object) =>
   new CombinedGraphQLErrors({ data: data as never, errors: [error as typeof internal] });
-const brokeDown = serviceError(null, internal);
-const refusedInWords = serviceError(null, { message: 'Not today', extensions: { code: 'REFUSED' } });
-const failedAfterwards = serviceError({ setName: { success: true } }, { message: 'No mail', extensions: {} });
-const closedQuestion = createMFACancelledError();
+const internalError = serviceError(null, internal);
+const graphQLRefusal = serviceError(null, { message: 'Not today', extensions: { code: 'REFUSED' } });
+const errorAfterSuccess = serviceError({ setName: { success: true } }, { message: 'No mail', extensions: {} });
+const mfaCancelled = createMFACancelledError();
 
 type Case = {
   sent: string | Error;
-  /** What looking finds; without it there is nowhere to look. */
+  /** Result of the lookup. Undefined if the change has none. */
   found?: string | null | Error;
-  looksAfterRefusal?: boolean;
-  ends: string | Error;
-  looks?: number;
+  lookUpAfterRefusal?: boolean;
+  result: string | Error;
+  lookUps?: number;
 };
 
-const give = async <Outcome>(outcome: Outcome | Error) => {
+const settle = async <Outcome>(outcome: Outcome | Error) => {
   if (outcome instanceof Error) throw outcome;
   return outcome;
 };
 
-/** The kind of an error decides how it is told. */
-const tell = (outcome: unknown) =>
+/** Errors are compared by class and message. */
+const toComparable = (outcome: unknown) =>
   outcome instanceof Error ? { name: outcome.name, message: outcome.message } : outcome;
 
 test.each<[string, Case]>([
-  ['that is answered needs no look', { sent: 'done', found: null, ends: 'done', looks: 0 }],
-  ['that is refused is not looked for', { sent: no, found: 'done', ends: no, looks: 0 }],
-  ['refused by GraphQL is not looked for', { sent: refusedInWords, found: 'done', ends: refusedInWords, looks: 0 }],
+  ['with a response is not looked up', { sent: 'done', found: null, result: 'done', lookUps: 0 }],
+  ['that is refused is not looked up', { sent: refusal, found: 'done', result: refusal, lookUps: 0 }],
   [
-    'whose question for a code was closed ends',
-    { sent: closedQuestion, found: 'done', ends: closedQuestion, looks: 0 },
+    'that GraphQL refuses is not looked up',
+    { sent: graphQLRefusal, found: 'done', result: graphQLRefusal, lookUps: 0 },
   ],
-  ['whose answer is lost is found', { sent: lost, found: 'done', ends: 'done' }],
-  ['that broke down in the service is found', { sent: brokeDown, found: 'done', ends: 'done' }],
-  ['after which something failed is found', { sent: failedAfterwards, found: 'done', ends: 'done' }],
-  ['that never arrived tells the first failure', { sent: lost, found: null, ends: lost }],
-  ['of which nobody knows says so', { sent: lost, found: new Error('Down'), ends: new OutcomeUnknown(unknown) }],
-  ['that nobody can look for says so', { sent: lost, ends: new OutcomeUnknown(unknown), looks: 0 }],
-  ['of which somebody knows better tells that', { sent: lost, found: better, ends: better }],
-  ['refused, as it was made before, is made', { sent: no, found: 'done', looksAfterRefusal: true, ends: 'done' }],
-  ['refused and not made tells why', { sent: no, found: null, looksAfterRefusal: true, ends: no }],
-  ['refused and not to be found tells why', { sent: no, found: new Error('Down'), looksAfterRefusal: true, ends: no }],
-])('a change %s', async (_, { sent, found, looksAfterRefusal, ends, looks = 1 }) => {
-  const lookUp = jest.fn(() => give(found ?? null));
-  const ended = await change({
-    send: () => give(sent),
+  [
+    'whose request for a code is canceled is not looked up',
+    { sent: mfaCancelled, found: 'done', result: mfaCancelled, lookUps: 0 },
+  ],
+  ['whose response is lost is looked up', { sent: lost, found: 'done', result: 'done' }],
+  ['with an internal error is looked up', { sent: internalError, found: 'done', result: 'done' }],
+  ['with an error after its success is looked up', { sent: errorAfterSuccess, found: 'done', result: 'done' }],
+  ['that was not made throws the first error', { sent: lost, found: null, result: lost }],
+  [
+    'whose lookup fails has an unknown outcome',
+    { sent: lost, found: new Error('Down'), result: new OutcomeUnknown(unknown) },
+  ],
+  ['without a lookup has an unknown outcome', { sent: lost, result: new OutcomeUnknown(unknown), lookUps: 0 }],
+  [
+    'whose lookup throws a refusal throws that refusal',
+    { sent: lost, found: refusalOfLookUp, result: refusalOfLookUp },
+  ],
+  [
+    'that is refused because it was made before succeeds',
+    { sent: refusal, found: 'done', lookUpAfterRefusal: true, result: 'done' },
+  ],
+  [
+    'that is refused and was not made throws the refusal',
+    { sent: refusal, found: null, lookUpAfterRefusal: true, result: refusal },
+  ],
+  [
+    'that is refused and whose lookup fails throws the refusal',
+    { sent: refusal, found: new Error('Down'), lookUpAfterRefusal: true, result: refusal },
+  ],
+])('a change %s', async (_, { sent, found, lookUpAfterRefusal, result, lookUps = 1 }) => {
+  const lookUp = jest.fn(() => settle(found ?? null));
+  const actual = await change({
+    send: () => settle(sent),
     lookUp: found === undefined ? undefined : lookUp,
-    looksAfterRefusal,
+    lookUpAfterRefusal,
     unknown,
   }).catch((error: unknown) => error);
-  expect(tell(ended)).toEqual(tell(ends));
-  expect(lookUp).toHaveBeenCalledTimes(looks);
+  expect(toComparable(actual)).toEqual(toComparable(result));
+  expect(lookUp).toHaveBeenCalledTimes(lookUps);
 });
 
-test.each(['send', 'lookUp'] as const)('a log-out during %s ends it', async (during) => {
-  const leave = async () => {
+test.each(['send', 'lookUp'] as const)('a log-out during %s ends the change', async (during) => {
+  const logOut = async () => {
     await Promise.resolve();
     startSession();
     throw lost;
   };
-  const asked = { send: () => give<string>(lost), lookUp: () => give('done'), unknown, [during]: leave };
-  await expect(change(asked)).rejects.toBeInstanceOf(SessionEnded);
+  const request = { send: () => settle<string>(lost), lookUp: () => settle('done'), unknown, [during]: logOut };
+  await expect(change(request)).rejects.toBeInstanceOf(SessionEnded);
 });
 
 const reply = (body: object, status: number) => new Response(JSON.stringify(body), { status });
 
 test.each([
-  ['a yes', reply({ success: true, id: 7 }, 200), { success: true, id: 7 }],
-  ['a no in words', reply({ success: false, errorMsg: 'Too late' }, 400), new Refusal('Too late')],
-  ['a no without words', reply({ success: false }, 200), new Refusal('Not possible')],
-  ['a no of a service that broke down', reply({ success: false, errorMsg: 'Oops' }, 500), new OutcomeUnknown(unknown)],
-  ['a yes of a service that broke down', reply({ success: true }, 504), new OutcomeUnknown(unknown)],
-  ['a yes of who refuses', reply({ success: true }, 429), new OutcomeUnknown(unknown)],
-  ['an answer that says neither', reply({}, 200), new OutcomeUnknown(unknown)],
-])('%s is told from the others', async (_, response, ends) => {
+  ['a success', reply({ success: true, id: 7 }, 200), { success: true, id: 7 }],
+  ['a refusal with a message', reply({ success: false, errorMsg: 'Too late' }, 400), new Refusal('Too late')],
+  ['a refusal without a message', reply({ success: false }, 200), new Refusal('Not possible')],
+  ['a refusal with status 500', reply({ success: false, errorMsg: 'Oops' }, 500), new OutcomeUnknown(unknown)],
+  ['a success with status 504', reply({ success: true }, 504), new OutcomeUnknown(unknown)],
+  ['a success with status 429', reply({ success: true }, 429), new OutcomeUnknown(unknown)],
+  ['a response without a `success` field', reply({}, 200), new OutcomeUnknown(unknown)],
+])('%s gets the right result', async (_, response, result) => {
   answer({ 'POST /name': response });
-  const ended = await change({ send: async () => accepted(await POST('/name'), 'Not possible'), unknown }).catch(
+  const actual = await change({ send: async () => accepted(await POST('/name'), 'Not possible'), unknown }).catch(
     (error: unknown) => error,
   );
-  expect(tell(ended)).toEqual(tell(ends));
+  expect(toComparable(actual)).toEqual(toComparable(result));
 });

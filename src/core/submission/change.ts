@@ -3,37 +3,37 @@ import { inSession, SessionEnded } from '../session';
 import { OutcomeUnknown } from '../store/messageToShow';
 import { judge, Refusal } from './judge';
 
-type Change<Done> = {
-  /** Makes the one call, with a time limit (`SAFE_TO_RETRY`, `MAY_TIME_OUT`). A no of the service is thrown as a `Refusal`. */
-  send: () => Promise<Done>;
-  /** Reads what holds now, in place of the lost response: null or false when it wasn't made. Fails when nobody can tell. */
-  lookUp?: () => Promise<Done | null | false>;
-  /** Looks after a refusal, too: what is to be deleted can be gone already. */
-  looksAfterRefusal?: boolean;
-  /** Text when the outcome is unknown: that it may have been made, and where to look. */
+type Change<Result> = {
+  /** Makes the request once, with a time limit. Throws a `Refusal` if it was refused. */
+  send: () => Promise<Result>;
+  /** Loads the current value after a lost response. Returns null or false if the change wasn't made. */
+  lookUp?: () => Promise<Result | null | false>;
+  /** Also looks up after a refusal: an item to delete may be gone already. */
+  lookUpAfterRefusal?: boolean;
+  /** Text when the outcome is unknown: the change may have been made, and where to check. */
   unknown: string;
 };
 
 /**
- * Makes a change that moves no money by itself, and looks whether it was made when the response is lost. Gives what was
- * done, or throws what to tell the investor.
+ * Makes a change that moves no money. If the response is lost, looks up whether the change was made. Throws an error with
+ * the text to show if it wasn't, or if that is unknown.
  */
-export const change = async <Done>({
+export const change = async <Result>({
   send,
   lookUp,
-  looksAfterRefusal = false,
+  lookUpAfterRefusal = false,
   unknown,
-}: Change<Done>): Promise<Done> => {
+}: Change<Result>): Promise<Result> => {
   try {
     return await inSession(send());
   } catch (error) {
     if (error instanceof SessionEnded || isMFACancelledError(error)) throw error;
     const wasRefused = judge(error) === 'no';
-    if (wasRefused && !looksAfterRefusal) throw error;
-    const toTell = wasRefused ? error : new OutcomeUnknown(unknown, { cause: error });
-    if (!lookUp) throw toTell;
+    if (wasRefused && !lookUpAfterRefusal) throw error;
+    const toShow = wasRefused ? error : new OutcomeUnknown(unknown, { cause: error });
+    if (!lookUp) throw toShow;
     const found = await inSession(lookUp()).catch((failure: unknown) => {
-      throw failure instanceof SessionEnded || failure instanceof Refusal ? failure : toTell;
+      throw failure instanceof SessionEnded || failure instanceof Refusal ? failure : toShow;
     });
     if (found === null || found === false) throw error;
     return found;

@@ -3,7 +3,7 @@ import { graphQLClient } from '../graphql/client';
 import { promiseTimeout } from '../promiseTimeout';
 import { inSession, SessionEnded } from '../session';
 
-const PATIENCE = 5000;
+const TIMEOUT = 5000;
 
 const Connection = graphql(`
   query Connection {
@@ -11,15 +11,15 @@ const Connection = graphql(`
   }
 `);
 
-/** Fails without a connection: then nothing is sent, and no order stays open. Any answer of the service will do, or a late one. */
+/** Throws a network error without a connection. Error responses and slow ones count as a connection. */
 export const checkConnection = async () => {
-  const asked = graphQLClient.query({
+  const response = graphQLClient.query({
     query: Connection,
     fetchPolicy: 'no-cache',
     context: { queryDeduplication: false },
   });
   try {
-    await promiseTimeout(PATIENCE, inSession(asked));
+    await promiseTimeout(TIMEOUT, inSession(response));
   } catch (error) {
     if (error instanceof SessionEnded || error instanceof TypeError) throw error;
   }

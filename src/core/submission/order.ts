@@ -5,8 +5,8 @@ import type { StoreState } from '../store/types';
 type FindByState<Accepted> = () => Promise<Accepted | undefined>;
 
 /**
- * How an order of each kind is found when its response is lost: by its own state, or not at all. A new movement in the
- * account's activity proves nothing: its row tells neither the bank nor the schedule behind it.
+ * How to find out what became of an order whose response was lost, for each kind. Deposits and withdrawals have no way:
+ * the recent activity names neither the bank nor the schedule of a transfer, so a new row can belong to another order.
  */
 export type LookUps<Accepted> = {
   deposit: 'none';
@@ -18,20 +18,20 @@ export type LookUps<Accepted> = {
 
 export type OrderKind = keyof LookUps<unknown>;
 
-/** An order as the answers of its flow describe it. */
+/** Order as entered in its flow. */
 export type OrderRequest<Kind extends OrderKind = OrderKind> = {
   kind: Kind;
-  /** The id of the gift card, for a gift. */
+  /** For a gift, the id of the gift card. */
   accountId: string;
-  /** All that moves. Undefined where nobody knows it beforehand, as for a whole balance. */
+  /** Total in dollars. Undefined if it isn't known exactly, as for a whole balance. */
   amount?: number;
-  /** Everything the press agreed to, compared as a whole. */
+  /** Everything the investor confirmed. Only compared, never parsed. */
   choices: object;
-  /** Describes the order where it has no exact amount: "$100.00 to ann@example.com". */
+  /** Describes an order without an exact amount in alerts: "$100.00 to ann@example.com". */
   subject?: string;
 };
 
-/** Undefined while the answers are not complete. */
+/** Reads the order from the store. Undefined while its flow is incomplete. */
 export type ReadOrder = (state: StoreState) => OrderRequest | undefined;
 
 export const isSameOrder = (one: OrderRequest, other: OrderRequest | undefined) =>

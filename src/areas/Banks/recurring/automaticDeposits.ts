@@ -109,7 +109,7 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
         await change<unknown>({
           send: async () => accepted(await dispatch(this.DELETE(path, undefined, SAFE_TO_RETRY))),
           lookUp: async () => !findCoreTransfer(await fetchCoreTransfers(), recurringTransferId),
-          looksAfterRefusal: true,
+          lookUpAfterRefusal: true,
           unknown: checkBeforeRetryText('your recurring transfer may be canceled already', 'your recurring transfers'),
         });
         forgetUnknownTransfer();
@@ -171,7 +171,7 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
             if (!transfer) throw new Refusal(NO_LONGER_THERE);
             return isDone(transfer);
           },
-          looksAfterRefusal: true,
+          lookUpAfterRefusal: true,
           unknown: checkBeforeRetryText(
             'your transfer may have changed',
             action ? 'the date of your next transfer' : 'whether it is paused',

@@ -4,7 +4,7 @@ import { getIraAnswers } from '../engine/iraAnswers';
 import { sanitizeDestinations } from '../engine/readState';
 import { type FundingV3State, getFundingState } from '../shared/fundingState';
 
-/** The deposit that a flow's answers ask for. More than that can leave the bank, as the service adds its fee. */
+/** Deposit as entered in the flow, without the fee that the service adds. */
 export const toDepositRequest = (state: FundingV3State, store: StoreState): OrderRequest<'deposit'> => {
   const { accountId = '', amount, sourceType, sourceId, destinations = [], isRecurring, recurring } = state;
   const { contributionYear, fundingType, executionType } = getIraAnswers(state, store);

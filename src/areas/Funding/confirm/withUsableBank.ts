@@ -5,9 +5,9 @@ import { showAlert } from '../../../platform/alert';
 import { fetchFreshBanks } from '../../Banks/shared/fetchFreshBanks';
 import { askToVerify, gotoVerification, isWaitingForDeposits } from '../../Banks/shared/waitingForDeposits';
 import { findPayingBank } from '../shared/fundingSource';
-import { type DepositOrder, NO_BANK, tellNotSent } from './confirmFunding';
+import { type DepositOrder, NO_BANK, showNotSent } from './confirmFunding';
 
-/** Adds the chosen bank's record to the order. Undefined when that bank can't pay: the investor has been told why. */
+/** Adds the chosen bank's record to the order. If that bank can't pay, shows an alert and returns undefined. */
 export const withUsableBank =
   (order: DepositOrder): Thunk<Promise<DepositOrder | undefined>> =>
   async (dispatch, getState) => {
@@ -19,7 +19,7 @@ export const withUsableBank =
     const chosen = shown?.id ?? sourceId;
     const bankAccount = chosen ? findPayingBank(admin.getBanks(getState(), accountId), chosen) : undefined;
     if (!bankAccount) {
-      tellNotSent(new Refusal(NO_BANK));
+      showNotSent(new Refusal(NO_BANK));
       return undefined;
     }
     if (!isWaitingForDeposits(bankAccount)) return { ...order, bankAccount };

@@ -153,7 +153,7 @@ export const submitIssueFixes = (): Thunk<Promise<void>> => async (dispatch, get
       send: async () =>
         accepted(await dispatch(postForGeneralAccountSwitcherValue('/account/issues', { payload }, MAY_TIME_OUT))),
       lookUp: () => dispatch(findSentCorrections),
-      looksAfterRefusal: true,
+      lookUpAfterRefusal: true,
       unknown: UNKNOWN,
     });
   } catch (error) {

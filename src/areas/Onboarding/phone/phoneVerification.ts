@@ -112,7 +112,7 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
             accepted(await dispatch(this.POST(path, { phone, code }, 'confirm', MAY_TIME_OUT)), NOT_VERIFIED),
           lookUp: () => dispatch(this.isVerified(phone)),
           // The service refuses a code that it has accepted before.
-          looksAfterRefusal: true,
+          lookUpAfterRefusal: true,
           unknown: MAY_BE_VERIFIED,
         });
       } catch (failure) {

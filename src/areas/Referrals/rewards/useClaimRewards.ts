@@ -65,9 +65,9 @@ export const useClaimRewards = (claimable: Reward[]) => {
     }
     if (read().ordered || isAnyBeingClaimed(getState(), idsOf(rewards))) return;
     void trackEvent('clicked-referral-investment-submit', { strategy: strategyKey });
-    const conclude = dispatch(
+    const showAccepted = dispatch(
       receiptOrAlert({
-        done: 'Your reward was invested',
+        title: 'Your reward was invested',
         subject: formatReward(totalOf(rewards)),
         // The choices are locked during the claim.
         isStillRequested: () => true,
@@ -76,7 +76,7 @@ export const useClaimRewards = (claimable: Reward[]) => {
     remember({ ordered: rewards });
     try {
       await dispatch(claimRewardBulk(idsOf(rewards), strategyKey));
-      await conclude({ showReceipt: () => remember({ isClaimed: true }) });
+      await showAccepted({ showReceipt: () => remember({ isClaimed: true }) });
     } catch (error) {
       if (error instanceof SessionEnded) return;
       remember({ ordered: undefined });

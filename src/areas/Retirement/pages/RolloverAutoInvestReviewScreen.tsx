@@ -82,7 +82,7 @@ const useCancelAllocation = (accountId: string, onCanceled: () => void) => {
         await change<unknown>({
           send: () => clear({ variables: { input: { accountId } }, context: MAY_TIME_OUT }),
           lookUp,
-          looksAfterRefusal: true,
+          lookUpAfterRefusal: true,
           unknown: checkBeforeRetryText('your allocation may be canceled already'),
         });
         onCanceled();

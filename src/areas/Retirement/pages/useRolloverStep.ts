@@ -21,7 +21,7 @@ const begin = (): Step => ({});
 
 const KEY = 'rollover step';
 
-const late = { done: 'Your rollover is on its way', isStillRequested: () => true };
+const startedAlert = { title: 'Your rollover is on its way', isStillRequested: () => true };
 
 /**
  * Requests one step of a rollover, and repeats that only on "Try Again": the request after the last step starts the
@@ -31,7 +31,7 @@ const late = { done: 'Your rollover is on its way', isStillRequested: () => true
 export const useRolloverStep = (variables: RetirementRolloverQueryVariables, startsTransfer = false) => {
   const dispatch = useDispatch();
   const ask = async () => {
-    const conclude = dispatch(receiptOrAlert(late));
+    const showAccepted = dispatch(receiptOrAlert(startedAlert));
     remember({ outcome: undefined, page: undefined });
     try {
       const { data } = await graphQLClient.query({
@@ -41,7 +41,7 @@ export const useRolloverStep = (variables: RetirementRolloverQueryVariables, sta
       });
       const page = data?.retirementRollover ?? undefined;
       remember({ outcome: page ? 'known' : 'unknown', page });
-      if (startsTransfer && page && hasTimeline(page)) void conclude({ showReceipt: () => {} });
+      if (startsTransfer && page && hasTimeline(page)) void showAccepted({ showReceipt: () => {} });
     } catch (error) {
       remember({ outcome: judge(error) === 'no' ? 'refused' : 'unknown' });
     }

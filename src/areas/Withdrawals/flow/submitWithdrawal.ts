@@ -26,7 +26,7 @@ const readOrder = ({ withdrawFlow }: StoreState) => {
   return data && toWithdrawalRequest(toVariables(data, data.amount));
 };
 
-/** Shows the receipt in the flow that is stored now. It asks for the same withdrawal. */
+/** Adds the receipt to the flow's current state. `submit` calls this only if that still shows the same withdrawal. */
 const showReceipt =
   ({ movementId, systemIntentId }: SentWithdrawal): Thunk =>
   (dispatch, getState) => {
@@ -38,7 +38,7 @@ const showReceipt =
     dispatch(goto(WithdrawChapter.WithdrawSummary));
   };
 
-/** Sends a withdrawal of the amount on screen, then opens its receipt. Call it from within `submitOnce`. */
+/** Sends a withdrawal of the amount on screen, then opens its receipt. Call it within `submitOnce`. */
 export const submitWithdrawal =
   (payload: CompletePayload, amount: number): Thunk<Promise<void>> =>
   async (dispatch) => {

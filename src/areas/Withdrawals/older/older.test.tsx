@@ -84,7 +84,7 @@ test('a withdrawal that is pressed twice moves once and ends on its receipt', as
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('a withdrawal whose response is lost moves once: the next press asks first', async () => {
+test('after a lost response, the next press asks before it sends a second withdrawal', async () => {
   const { backend, moved } = await draw(<WithdrawalConfirm />, toCash);
   await screen.findByText('$1,000.00');
   backend.controls.setFault('withdraw', { carriedOut: true, html: 502, times: 1 });
@@ -97,7 +97,7 @@ test('a withdrawal whose response is lost moves once: the next press asks first'
   expect(moved()).toHaveLength(1);
 });
 
-test('of a whole balance that is on its way already nothing is left to withdraw', async () => {
+test('withdrawing a whole balance again says that nothing is left', async () => {
   const backend = createBackend();
   const amount = valueOf(backend.world, 'A1', 'corestone');
   const parts = [{ strategy: 'corestone', amount, percent: 1 }];

@@ -8,7 +8,7 @@ import { eventBus } from '../store/eventBus';
 import { logFailure } from '../store/logFailure';
 import type { Thunk } from '../store/types';
 
-const latest = createLatestRequest();
+const refreshes = createLatestRequest();
 
 export type MoveEvent = 'transfer/created' | 'account/current/close';
 
@@ -18,7 +18,7 @@ export const refreshAfterMove =
   (dispatch) =>
     void logFailure((async () => dispatch(eventBus.trigger(event)))());
 
-/** Refreshes what the press relied on: the account can be closed by now, the money taken, the bank unlinked. */
+/** Also refreshes the banks: a refusal can mean that one was unlinked elsewhere. */
 export const refreshAfterRefusal = (): Thunk => (dispatch) => {
   dispatch(refreshAfterMove());
   void logFailure(dispatch(admin.fetchBanks()));
@@ -28,17 +28,16 @@ const fetchActivity = async (accountId: string) => {
   const { data } = await inSession(
     graphQLClient.query({ query: RecentActivityDocument, variables: { accountId }, fetchPolicy: 'network-only' }),
   );
-  if (!data?.recentActivity) throw new Error('The service did not tell the recent activity');
+  if (!data?.recentActivity) throw new Error('The recent activity could not be loaded');
 };
 
 /**
- * Refreshes what shows money at once, and again as soon as the service can tell the account's activity: investors look
- * there before they send another order.
+ * Refreshes now, and again once the recent activity can be loaded: investors check it before they send another order.
  */
-export const followUnknownOutcome =
+export const refreshAfterUnknownOutcome =
   (accountId: string): Thunk =>
   (dispatch) => {
-    const isCurrent = latest.begin();
+    const isCurrent = refreshes.begin();
     dispatch(refreshAfterMove());
     retryUntilAnswered(isCurrent, async () => {
       await fetchActivity(accountId);
