@@ -2,9 +2,9 @@
 // Each entry stores its depth; an entry created by a link to a page hash has none.
 let depth = 0;
 
-const deepen = (write: 'pushState' | 'replaceState') => {
+const deepen = (write: 'pushState' | 'replaceState', url?: string) => {
   depth += 1;
-  history[write]({ depth }, '');
+  history[write]({ depth }, '', url);
 };
 
 let isPassedOn = false;
@@ -34,8 +34,10 @@ export const onBackButton = (listener: () => boolean) => {
   // History entries survive a reload.
   depth = history.state?.depth ?? 0;
   if (!depth) {
-    history.replaceState({ depth }, '');
-    deepen('pushState');
+    // Only the new entry keeps the page hash: it can be a link, which the back button would follow again.
+    const { href, pathname, search } = location;
+    history.replaceState({ depth }, '', pathname + search);
+    deepen('pushState', href);
   }
   addEventListener('popstate', onPop);
   return () => removeEventListener('popstate', onPop);
