@@ -185,7 +185,7 @@ export const numberPage = (provider: Provider, rolloverType: string) => ({
       id: 'rolloverAccountNumber',
       label: 'Account number',
       placeholderText: '0000-0000',
-      errorMessage: 'That is not an account number. It has eight digits or letters.',
+      errorMessage: 'That is no account number. It has eight digits or letters.',
       inputValidation: { regex: NUMBER.source, maskFormat: '[____]-[____]' },
     },
     {
