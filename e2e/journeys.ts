@@ -190,7 +190,7 @@ export const journeys: Journey[] = [
     ['Which type of account', link('/rollover/initiate')],
     ['Find Your Provider', press('Traditional IRA', 'Continue')],
     ['Your account at Copperline', press('Find Your Provider', /^Copperline/)],
-    ['That is not an account number.', type({ 'Account number': 'AB12', 'Name on the account': 'Ivy Marsh' })],
+    ['That is no account number.', type({ 'Account number': 'AB12', 'Name on the account': 'Ivy Marsh' })],
   ],
   [
     'asset classes and holdings',
