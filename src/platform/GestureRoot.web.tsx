@@ -1,4 +1,4 @@
 import { View } from 'react-native';
 
-/** Not needed in the browser. Leaving it out keeps the gesture library out of the start bundle. */
+/** Browsers need no gesture root. Leaving it out keeps the gesture library out of the start bundle. */
 export const GestureRoot = View;

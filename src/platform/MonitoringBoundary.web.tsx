@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** Not used in the browser build. */
+/** Renders only its children: the browser build has no monitoring. */
 export const MonitoringBoundary = ({ children }: PropsWithChildren) => children;

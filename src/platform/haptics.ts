@@ -10,7 +10,7 @@ import { Vibration } from 'react-native';
 const { Light, Medium, Heavy } = ImpactFeedbackStyle;
 const { Success, Warning, Error } = NotificationFeedbackType;
 
-// Not supported on every device and never in browsers: failures are ignored.
+// Ignores failures: some devices and all browsers have no haptics.
 const ignoringErrors = (feedback: () => Promise<void>) => () => void feedback().catch(() => {});
 
 const impact = (style: ImpactFeedbackStyle) => ignoringErrors(() => impactAsync(style));

@@ -8,7 +8,7 @@ type Change<Result> = {
   send: () => Promise<Result>;
   /** Loads the current value after a lost response. Returns null or false if the change wasn't made. */
   lookUp?: () => Promise<Result | null | false>;
-  /** Also looks up after a refusal: an item to delete may be gone already. */
+  /** Calls `lookUp` after a refusal, too: an item to delete may be gone already. */
   lookUpAfterRefusal?: boolean;
   /** Text when the outcome is unknown: the change may have been made, and where to check. */
   unknown: string;

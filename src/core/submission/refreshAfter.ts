@@ -18,7 +18,7 @@ export const refreshAfterMove =
   (dispatch) =>
     void logFailure((async () => dispatch(eventBus.trigger(event)))());
 
-/** Also refreshes the banks: a refusal can mean that one was unlinked elsewhere. */
+/** Includes the banks: a refusal can mean that one was unlinked elsewhere. */
 export const refreshAfterRefusal = (): Thunk => (dispatch) => {
   dispatch(refreshAfterMove());
   void logFailure(dispatch(admin.fetchBanks()));

@@ -11,7 +11,7 @@ const current = createFollowed<Submitting | undefined>(undefined);
 
 export const isSubmitting = () => current.get()?.session === currentSession();
 
-/** Also true on pages that were opened after the press. */
+/** True on every page, even one opened after the press. */
 export const useIsSubmitting = () => useSyncExternalStore(current.follow, isSubmitting);
 
 /** Runs everything that a press on a submit button does. Ignored while an earlier press is still being handled. */

@@ -10,7 +10,7 @@ const topLevelId = 'refreshable-page-top-level-refresh-function_INTERNAL_ID';
 type RefreshablePageProps = PropsWithChildren<{
   /** Refreshes the page's own data. Only the initial function is used. */
   topLevelRefresh?: Refresh;
-  /** Also called when the user pulls down to refresh. */
+  /** Called in addition when the user pulls down to refresh. */
   onPull?: () => void;
   /** Refreshes without an indicator when the app returns to the foreground. */
   autoRefreshOnForeground?: boolean;

@@ -51,6 +51,6 @@ export const isRefused = (reference: string | null, values: FormValues, errors: 
   return !isEmpty(valueAt(values, path)) && errors.has(path.join('.'));
 };
 
-/** Also checks elements that are hidden by their rules. */
+/** Includes elements that are hidden by their rules. */
 export const isStepValid = (step: FormStep | undefined, errors: FormErrors, schema: unknown) =>
   step !== undefined && !step.elements?.some((element) => 'ref' in element && hasError(element.ref, errors, schema));
