@@ -36,8 +36,6 @@ export interface Backend {
   flags: Record<string, boolean | string>;
   /** Share of flag reads that clients report. */
   exposureSampleRate: number;
-  /** Cached replies to requests with a request id. */
-  answers: Map<string, Promise<object>>;
   /** Nonces of answered challenges. Each is valid once. */
   spent: Set<string>;
   /** Issued link tokens, with their progress. */
@@ -92,7 +90,6 @@ export const createBackend = ({ tokenKey, today }: BackendOptions = {}): Backend
     tokens,
     flags: Object.assign({}, ...areas.map((area) => area.flags)),
     exposureSampleRate: 0,
-    answers: new Map(),
     spent: new Set(),
     linkRuns: [],
     resets: new Map(),

@@ -1,7 +1,5 @@
-import type { RestRequest, Route } from './area.ts';
+import type { Route } from './area.ts';
 import { areas } from './areas.ts';
-import { asRecord } from './body.ts';
-import type { Context } from './context.ts';
 import { devRoutes } from './devRoutes.ts';
 
 interface Entry {
@@ -41,23 +39,4 @@ export const findRoute = (method: string, path: string) => {
     if (fits) return { name: entry.name, answer: entry.answer, params };
   }
   return undefined;
-};
-
-const readRequestId = ({ query, body }: RestRequest) => {
-  const { requestId } = asRecord(body.transfer ?? body);
-  return query.get('requestId') ?? requestId;
-};
-
-/** Runs a request only once per request id. Repeated requests get the first answer. */
-export const answerOnce = async (answer: Route, request: RestRequest, context: Context) => {
-  const requestId = readRequestId(request);
-  const run = async () => answer(request, context);
-  if (typeof requestId !== 'string' || !requestId || !context.investor) return run();
-  const { answers } = context.backend;
-  const key = JSON.stringify([context.investor.userId, requestId]);
-  const known = answers.get(key) ?? run();
-  answers.set(key, known);
-  // A refused request changed nothing, so it can be retried.
-  known.catch(() => answers.delete(key));
-  return known;
 };

@@ -5,8 +5,6 @@ import type { AddressFields } from '../../../core/validation/useAddress';
 /** State of a chapter's answers after the press that sends them. */
 type Submission =
   | 'sending'
-  /** The response was lost: the answers may have been accepted. */
-  | 'unanswered'
   | 'duplicate'
   /** The next step is not open yet. */
   | 'accepted'

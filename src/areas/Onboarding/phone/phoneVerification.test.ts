@@ -49,7 +49,7 @@ test.each([
     '5550000000',
     ['5550000000'],
     'VerifyPhoneCode',
-    expect.stringContaining('connection'),
+    expect.stringContaining('have a new one sent'),
   ],
 ])('after a lost response, %s', async (_, before, [now = '+1 555 123 4567'], leadsTo, expectedError) => {
   const { dispatch, getState, page } = startOpening();

@@ -27,6 +27,5 @@ export const linkPromoCode = (code: string) =>
       }
     },
     lookUp: requestPromoClaimForUser,
-    lookUpAfterRefusal: true,
     unknown: lostAnswerText('your promo code may be linked already', 'Please open this page again to see it.'),
   });

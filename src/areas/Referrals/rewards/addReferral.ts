@@ -7,35 +7,20 @@ import { change } from '../../../core/submission/change';
 import { accepted } from '../../../core/submission/judge';
 import { checkBeforeRetryText } from '../../../core/submission/lostAnswer';
 import { SAFE_TO_RETRY } from '../../../core/timeLimits';
-import { fetchReferrals, getReferrals } from '../shared/referrals';
-import type { ReferralsRecord } from '../shared/referralsState';
+import { fetchReferrals } from '../shared/referrals';
 
 const FAILED = 'There was an error adding your referral, please contact support.';
 const UNKNOWN = checkBeforeRetryText('your friend may be added already', 'your referral history');
 
 type AddReply = Reply & { message?: string };
 
-const invitedIn = (record: ReferralsRecord | null) => record?.referral?.users?.map(({ userId }) => userId) ?? [];
-
-/** The referrals contain no email addresses, so a new user in the list must be the added friend. */
-const findAdded =
-  (before: ReferralsRecord | null): Thunk<Promise<AddReply | null>> =>
-  async (dispatch) => {
-    const answer = before && (await dispatch(fetchReferrals()));
-    if (!answer) throw new Error('Without both lists of referrals, a new one can’t be found');
-    const earlierIds = invitedIn(before);
-    return invitedIn(answer.referrals).some((userId) => !earlierIds.includes(userId)) ? { success: true } : null;
-  };
-
 /** Adds a referral that the service has missed. Never throws: the result contains the error message. */
 export const addReferral =
   (email: string): Thunk<Promise<{ success: boolean; message?: string }>> =>
-  async (dispatch, getState) => {
-    const before = getReferrals(getState());
+  async (dispatch) => {
     try {
       const { message } = await change({
         send: async () => accepted(await POST<AddReply>('/user/v2/referrals', { email }, SAFE_TO_RETRY), FAILED),
-        lookUp: () => dispatch(findAdded(before)),
         unknown: UNKNOWN,
       });
       void logFailure(dispatch(fetchReferrals()));
