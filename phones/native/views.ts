@@ -43,6 +43,8 @@ export const show = (children: View[]): View[] => {
     .filter(({ family }) => family !== root.family && !before.has(family));
 };
 
+export const textOf = ({ props, children }: View): string => (props.text ?? '') + children.map(textOf).join('');
+
 export const shownViews = () =>
   [...shown.values()].map(({ view }) => view).filter(({ family }) => family !== root.family);
 

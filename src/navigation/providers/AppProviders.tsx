@@ -13,8 +13,9 @@ export const AppProviders = ({ children }: PropsWithChildren) => (
       <SafeAreaProvider>
         <surveys.Provider>
           <GraphQLProvider>
-            <GlobalDrawerProvider>{children}</GlobalDrawerProvider>
-            <SupportChat />
+            <SupportChat>
+              <GlobalDrawerProvider>{children}</GlobalDrawerProvider>
+            </SupportChat>
           </GraphQLProvider>
         </surveys.Provider>
       </SafeAreaProvider>

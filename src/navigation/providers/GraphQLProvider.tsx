@@ -24,6 +24,7 @@ export const GraphQLProvider = ({ children }: PropsWithChildren) => {
   return (
     <ApolloProvider client={graphQLClient}>
       <TopLayer
+        coversApp
         isHidden={isLocked}
         content={
           modal.isOpen && (

@@ -3,6 +3,7 @@ import { type ComponentType, type PropsWithChildren, useEffect, useRef, useState
 import { useForgetOnSignOut } from '../../core/graphql/useForgetOnSignOut';
 import { whenUnlocked } from '../../core/session';
 import { logFailure } from '../../core/store/logFailure';
+import { TopLayer } from '../../design/widgets/modals/TopLayer';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
 import type { JsonObject } from '../json';
 import { type DrawerControls, getGlobalDrawer } from './registry';
@@ -62,17 +63,22 @@ export const GlobalDrawerProvider = ({ children }: PropsWithChildren) => {
   const { mounted, actions } = useMountedDrawer();
   return (
     <GlobalDrawerContext.Provider value={actions}>
-      {children}
-      {mounted && (
-        <ErrorBoundary
-          key={mounted.drawerId}
-          fallback={<FailedDrawer onUnmount={actions.unmount} />}
-          context={{ drawer: { drawerId: mounted.drawerId } }}
-          tags={{ feature: 'global-drawer', service: 'Components' }}
-        >
-          <mounted.Drawer {...mounted.props} show={mounted.show} onDismiss={actions.closeDrawer} />
-        </ErrorBoundary>
-      )}
+      <TopLayer
+        content={
+          mounted && (
+            <ErrorBoundary
+              key={mounted.drawerId}
+              fallback={<FailedDrawer onUnmount={actions.unmount} />}
+              context={{ drawer: { drawerId: mounted.drawerId } }}
+              tags={{ feature: 'global-drawer', service: 'Components' }}
+            >
+              <mounted.Drawer {...mounted.props} show={mounted.show} onDismiss={actions.closeDrawer} />
+            </ErrorBoundary>
+          )
+        }
+      >
+        {children}
+      </TopLayer>
     </GlobalDrawerContext.Provider>
   );
 };

@@ -30,20 +30,18 @@ export const NeedHelpDrawer = ({
 }: NeedHelpDrawerProps) => {
   const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
   return (
-    <>
-      <Drawer show={show} onDismiss={onDismiss} title={title} subtitle={description} closeButtonType="X">
-        {questionsAndAnswers.map((entry) => (
-          <Fragment key={entry.question}>
-            <FaqQuestion {...entry} />
-            <Divider />
-          </Fragment>
-        ))}
-        <Spacer.V spacing={8} />
-        <VDLButton variant={chatVariant} text="Chat with support" onPress={onOpenCRM} />
-        <Spacer.V spacing={2} />
-        <VDLButton variant={closeVariant} text="Close" onPress={onDismiss} />
-      </Drawer>
+    <Drawer show={show} onDismiss={onDismiss} title={title} subtitle={description} closeButtonType="X">
+      {questionsAndAnswers.map((entry) => (
+        <Fragment key={entry.question}>
+          <FaqQuestion {...entry} />
+          <Divider />
+        </Fragment>
+      ))}
+      <Spacer.V spacing={8} />
+      <VDLButton variant={chatVariant} text="Chat with support" onPress={onOpenCRM} />
+      <Spacer.V spacing={2} />
+      <VDLButton variant={closeVariant} text="Close" onPress={onDismiss} />
       <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
-    </>
+    </Drawer>
   );
 };
