@@ -2,11 +2,12 @@ import { showLockAlert } from '../../platform/alert';
 import { trackEvent } from '../analytics/facade';
 import { goto } from '../navigation/commands';
 import { generalLogger } from '../reporting/loggers';
-import { GET, POST, type Reply, statusOf, throwOnServerError } from '../rest/client';
+import { GET, POST, type Reply, throwOnServerError } from '../rest/client';
 import { inSession, SessionEnded } from '../session';
 import { logFailure } from '../store/logFailure';
 import type { RecordAction, StoreAction, Thunk } from '../store/types';
 import { SAFE_TO_RETRY } from '../timeLimits';
+import { isRefused, readUser } from '../user/readUser';
 import { trustLocalAuth } from './localAuth';
 import { startSignedOut } from './startSignedOut';
 
@@ -65,28 +66,22 @@ export const checkPin =
 const WRONG = 'Sorry, there was an error authenticating your PIN, please try again.';
 const NOT_CHECKED = 'We couldn’t check your PIN. Please check your connection and try again.';
 
-const isRefused = (outcome: unknown) => statusOf(outcome) === 401;
-
-/** Whether the investor's sign-in is still valid. */
-const isSignedIn = async () => {
-  const reply = await inSession(GET<Reply & { user?: object | null }>('/user').catch((error: unknown) => error));
-  return !isRefused(reply) && !(reply instanceof Object && 'user' in reply && reply.user === null);
-};
-
 type PinResult = 'right' | 'wrong' | 'unknown' | 'signed out';
 
 const verifyPin = async (pin: string): Promise<PinResult> => {
-  let outcome: unknown;
   try {
-    outcome = throwOnServerError(await inSession(POST('/user/check-pin', { pin }, SAFE_TO_RETRY)));
-    if ((outcome as Reply).success) return 'right';
+    const sending = POST('/user/check-pin', { pin }, SAFE_TO_RETRY).catch((error: unknown) => {
+      if (isRefused(error)) return error as Reply;
+      throw error;
+    });
+    const reply = throwOnServerError(await inSession(sending));
+    if (isRefused(reply)) return (await readUser(inSession(GET('/user')))) ? 'wrong' : 'signed out';
+    return reply.success ? 'right' : 'wrong';
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     generalLogger.error('The PIN could not be checked', error);
-    if (!isRefused(error)) return 'unknown';
-    outcome = error;
+    return 'unknown';
   }
-  return isRefused(outcome) && !(await isSignedIn()) ? 'signed out' : 'wrong';
 };
 
 const submitPin =

@@ -100,8 +100,12 @@ test('only the right PIN leads past the lock', async () => {
   await waitFor(() => expect(getState().pin.value).toBe(''));
 });
 
+const notChecked = expect.stringMatching(/^We couldn’t/);
+
 test.each([
   ['has ended', new Response('{"success":false}', { status: 401 }), null, []],
+  ['no longer knows', { success: false }, null, []],
+  ['can’t check', Response.json({ success: false }, { status: 500 }), 'ada', [['PIN Error', notChecked]]],
   ['still accepts', { success: true, user: {} }, 'ada', [['PIN Error', expect.stringMatching(/^Sorry/)]]],
 ])('a 401 for the PIN of an investor whose sign-in the service %s', async (_, who, userId, alerts) => {
   const { unlock, dispatch, getState } = start({ pin: true });

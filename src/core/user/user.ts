@@ -8,7 +8,6 @@ import { initializeFeatureFlags } from '../flags/cache';
 import { createStaleAnswerCheck } from '../overlappingRequests';
 import { branchSubscribe, shouldForceOnboarding } from '../ports';
 import { analyticsLogger } from '../reporting/loggers';
-import { isServerError, type Reply, statusOf } from '../rest/client';
 import {
   currentSession,
   holdUntilIdentified,
@@ -26,6 +25,7 @@ import { logFailure } from '../store/logFailure';
 import type { Thunk } from '../store/types';
 import { getFirstNavigationAction } from './firstRoute';
 import { getGeneralAccountFlags } from './onboarding';
+import { readUser } from './readUser';
 import { getUserSelector } from './selectors';
 import { startSeenCheck } from './seenAnnouncements';
 import { UserFields } from './UserFields';
@@ -35,11 +35,6 @@ import { type SavedDeepLink, USER_SET_STATE, type UserRecord } from './userState
 export class NoUser extends Error {
   override name = 'NoUser';
 }
-
-const isRefused = (outcome: unknown) => statusOf(outcome) === 401;
-
-/** An outage can also return JSON, but that says nothing about the user. */
-const isOutage = (reply: Reply) => !isRefused(reply) && (reply.success === undefined || isServerError(reply));
 
 const withoutSeenAnnouncement = (user: UserRecord, wasSeen: (announcementId: string) => boolean): UserRecord =>
   user.featureAnnouncement && wasSeen(user.featureAnnouncement.announcementId)
@@ -51,21 +46,6 @@ const logLoads = (loads: Promise<void>) => logFailure(loads, 'Error loading the 
 
 /** Loads the signed-in user and their data, and opens their first page. */
 export class UserClass extends UserFields {
-  /** Resolves to null when the service knows no user for the stored token. */
-  private fetchUserRecord(): Thunk<Promise<UserRecord | null>> {
-    return async (dispatch) => {
-      const version = getVelorAppInfo().appVersion;
-      try {
-        const reply = await dispatch(this.GET<{ user: UserRecord | null }>('/user', { version }));
-        if (isOutage(reply)) throw new Error('The service is unavailable');
-        return (reply.success && reply.user) || null;
-      } catch (error) {
-        if (isRefused(error)) return null;
-        throw error;
-      }
-    };
-  }
-
   private trackAnswer = createStaleAnswerCheck();
 
   /** With `isLocked`, the app is locked as soon as the user is known. */
@@ -73,7 +53,8 @@ export class UserClass extends UserFields {
     return async (dispatch) => {
       const wasSeen = startSeenCheck();
       const isNewest = this.trackAnswer();
-      const record = await dispatch(this.fetchUserRecord());
+      const version = getVelorAppInfo().appVersion;
+      const record = await readUser(dispatch(this.GET<{ user: UserRecord | null }>('/user', { version })));
       const user = record && withoutSeenAnnouncement(record, wasSeen);
       if (!user) {
         if (!onlyFetch) await dispatch(Logout());
