@@ -104,7 +104,8 @@ test.each([
   expect(columnsIn(width)).toBe(columns);
 });
 
-test('unknown chapters are left out, but count for the position of the others', async () => {
+test('broken cards and unknown chapters are left out, but count for the position of the others', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
   const chapter = (chapterName: string, title: string) => ({
     __typename: 'CrashCourseHomeScreenCarouselItem' as const,
     chapterName,
@@ -112,11 +113,12 @@ test('unknown chapters are left out, but count for the position of the others', 
     backgroundImage: null,
     backgroundOverlay: null,
   });
-  await renderHome(<HomeCarousel carouselItems={[chapter('gone', 'Gone'), chapter('welcome', 'How Velor invests')]} />);
+  const cards = [chapter('welcome', {} as never), chapter('gone', 'Gone'), chapter('welcome', 'How Velor invests')];
+  await renderHome(<HomeCarousel carouselItems={cards} />);
   expect(screen.queryByText('Gone')).toBeNull();
   await userEvent.press(screen.getByText('How Velor invests'));
   const event = analyticsClient.track.mock.calls.find(([name]) => name === 'crashcoursecarousel');
-  expect(event?.[1]).toMatchObject({ title: 'How Velor invests', index: 1 });
+  expect(event?.[1]).toMatchObject({ title: 'How Velor invests', index: 2 });
 });
 
 test('the questions of the home open in a drawer', async () => {
