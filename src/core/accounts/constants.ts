@@ -1,14 +1,20 @@
 import type { AccountLimitsRecord, AccountPermissionsRecord, AccountType, AccountFlagsRecord } from './records';
 
+/** Above this amount, deposits offer a wire transfer: a fixed threshold, not the account's limit. */
+export const WIRE_OFFER_THRESHOLD = 100_000;
+
+/** Largest bank transfer in a day that the rollover's questions mention. */
+export const MAX_ROLLOVER_TRANSFER = 100_000;
+
 /** Fallback when there is no account record; each account has its own limits. */
 export const DEFAULT_LIMITS: AccountLimitsRecord = {
   ira: {
     lastYear: { maximumAnnually: 6000, remainingContribution: 6000 },
     thisYear: { maximumAnnually: 6000, remainingContribution: 6000 },
-    maximumACH: 100000,
+    maximumACH: MAX_ROLLOVER_TRANSFER,
   },
   maximumBanks: 1,
-  maximumDeposit: 100000,
+  maximumDeposit: WIRE_OFFER_THRESHOLD,
   minimumDeposit: 100,
   minimumInitialDeposit: 500,
   minimumPortfolioValue: 100,

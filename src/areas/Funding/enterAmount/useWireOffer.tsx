@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { DEFAULT_LIMITS } from '../../../core/accounts/constants';
+import { WIRE_OFFER_THRESHOLD } from '../../../core/accounts/constants';
 import { promiseTimeout } from '../../../core/promiseTimeout';
 import { useWireTransferRequest } from '../../Activity/shared/wireTransfer/useWireTransferContent';
 import { WireTransferOptionDrawer } from '../../Activity/shared/wireTransfer/WireTransferOptionDrawer';
@@ -22,7 +22,7 @@ export const useWireOffer = (accountId: string, amount: number) => {
   };
   /** Offers the wire transfer or continues. Skips the offer if its texts don't load in time. */
   const offerOrContinue = async (onContinue: () => Promise<unknown>) => {
-    if (amount <= DEFAULT_LIMITS.maximumDeposit || !(await hasContent())) await onContinue();
+    if (amount <= WIRE_OFFER_THRESHOLD || !(await hasContent())) await onContinue();
     else setIsOpen(true);
   };
   const drawer = (

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { DEFAULT_LIMITS } from '../../../core/accounts/constants';
+import { MAX_ROLLOVER_TRANSFER } from '../../../core/accounts/constants';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -99,7 +99,7 @@ export const RolloverExecutionType = () => (
   />
 );
 
-const dailyLimit = numberFormat.formatAsDollars(DEFAULT_LIMITS.ira.maximumACH, 0);
+const dailyLimit = numberFormat.formatAsDollars(MAX_ROLLOVER_TRANSFER, 0);
 
 export const RolloverIndirect = () => (
   <QuestionPage
