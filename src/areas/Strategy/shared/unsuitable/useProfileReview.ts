@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { admin } from '../../../../core/accounts/admin';
 import { useTrackEvent } from '../../../../core/analytics/facade';
+import { createLatestRequest } from '../../../../core/overlappingRequests';
 import { useDispatch } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
 
@@ -15,29 +16,24 @@ export const useProfileReview = (onOpenProfileEdit: () => void) => {
   const [show, setShow] = useState(false);
   const [isLoadingProfiles, setLoadingProfiles] = useState(false);
   // Closing the drawer cancels the navigation that is still loading.
-  const opening = useRef(0);
-  useEffect(
-    () => () => {
-      opening.current++;
-    },
-    [],
-  );
+  const [openings] = useState(createLatestRequest);
+  useEffect(() => () => void openings.begin(), [openings]);
 
   const onDismiss = () => {
-    opening.current++;
+    openings.begin();
     setLoadingProfiles(false);
     setShow(false);
   };
   const onPressEditProfile = async () => {
-    const own = ++opening.current;
+    const isLatest = openings.begin();
     void trackEvent('tapped-unsuitable-review-profile', UNSUITABLE_SCREEN);
     setLoadingProfiles(true);
     try {
       await dispatch(admin.fetchProfiles());
     } finally {
-      if (own === opening.current) setLoadingProfiles(false);
+      if (isLatest()) setLoadingProfiles(false);
     }
-    if (own !== opening.current) return;
+    if (!isLatest()) return;
     setShow(false);
     onOpenProfileEdit();
   };
