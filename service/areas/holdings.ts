@@ -109,7 +109,6 @@ const hub = (context: Context, { limit, sort }: HubArguments) => {
     const rows = among.flatMap((strategy) => Object.keys(strategy.basket).map((symbol) => row(symbol, strategy)));
     if (!sort) return rows.slice(0, limit ?? undefined);
     const figure = figures[sort.sortKey ?? 'ONE_DAY'];
-    // Ascending order starts with the largest gain, because callers use it for the top gainers.
     const direction = sort.sortBy === 'PERFORMANCE_DESC' ? 1 : -1;
     return rows
       .toSorted((a, b) => direction * (a.performanceData[figure] - b.performanceData[figure]))
