@@ -64,7 +64,7 @@ export const PoliticalExposureDetail = () => {
   const [{ organization, family }, remember] = usePageMemory(beginExposure);
   const familyField = useRef<TextInputInstance>(null);
   const errors = [
-    !organization && 'Please provide the political organization you our your family is affiliated with',
+    !organization && 'Please provide the political organization you or your family is affiliated with',
     !family && 'Please provide a comma-separated listed of family.',
   ].filter((error) => error !== false);
   const { isShown, show, page } = useLateErrors(errors);

@@ -15,7 +15,7 @@ export const ProfileView = () => {
         title="Error"
         Body={
           <VelorText.BodyOne color="text.secondary">
-            Sorry it appears you&apos;ve reach this page in error. Please go back and try again.
+            Sorry it appears you&apos;ve reached this page in error. Please go back and try again.
           </VelorText.BodyOne>
         }
       />

@@ -62,7 +62,7 @@ const AddressInput = ({ field, label, placeholder, value, onChange }: AddressInp
 export const EditAddress = ({ navigation }: ScreenProps<'Admin/Edit/Address'>) => {
   const [{ typed, spellings, choice }, remember] = usePageMemory(begin);
   const { fetch } = useRecommendedAddress();
-  const { save, ...sending } = useSavePersonalInfo('Address  updated successfully.');
+  const { save, ...sending } = useSavePersonalInfo('Address updated successfully.');
   const address = { ...toAddressFields(navigation.getParam('address')), ...typed };
 
   const check = async () => {
