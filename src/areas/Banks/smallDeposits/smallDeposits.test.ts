@@ -112,6 +112,15 @@ test.each([
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+test('a bank that still needs its amounts does not count as verified after a lost response', async () => {
+  const banks = [{ id: 'b1', accountId: 'A1', needsVerification: true }];
+  const lost = new TypeError('Failed to fetch');
+  const store = start({ [POST_VERIFY]: lost, 'GET /user/v2/banks': { success: true, banks } });
+  await verify(store);
+  expect(store.route()).toBe('BankingMicroDepositConfirmOne');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['7', '', "Couldn't verify micro, please contact support"],
   ['7', '7', 'Verification amounts must be different.'],
