@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 
 import { randomId } from '../../platform/randomId';
+import { SAFE_TO_RETRY } from '../timeLimits';
 
 export type Properties = Record<string, unknown>;
 
@@ -11,14 +12,18 @@ type Call =
 export type QueuedCall = Call & { messageId: string; timestamp: string };
 
 interface Options {
-  /** Sends a batch to the analytics service; rejects when it was not delivered. */
-  send: (batch: QueuedCall[]) => Promise<void>;
+  /** Sends a batch to the analytics service. Resolves to the HTTP status, rejects without a response. */
+  send: (batch: QueuedCall[], signal: AbortSignal) => Promise<number>;
 }
 
 const FLUSH_AT = 20;
 const FLUSH_INTERVAL = 30_000;
+const LONGEST_BATCH = 100;
 // Queue limit while the service is unreachable; the oldest calls are dropped first.
 const LONGEST_QUEUE = 1000;
+
+/** Refused batches are refused again. 408 and 429 only ask to retry later. */
+const shouldRetry = (status: number) => status >= 500 || status === 408 || status === 429;
 
 /** Collects calls to the product-analytics service and sends them in batches. */
 export class AnalyticsClient {
@@ -59,20 +64,37 @@ export class AnalyticsClient {
 
   async flush() {
     if (this.isSending || !this.queue.length) return;
-    const batch = this.queue;
-    this.queue = [];
     this.isSending = true;
+    let isDone: boolean;
+    do {
+      const batch = this.queue.splice(0, LONGEST_BATCH);
+      isDone = await this.deliver(batch);
+      if (!isDone) this.queue.unshift(...batch);
+    } while (isDone && this.queue.length >= FLUSH_AT);
+    this.dropOldest();
+    this.isSending = false;
+  }
+
+  /** Resolves to false if the batch must be sent again. */
+  private async deliver(batch: QueuedCall[]) {
+    const controller = new AbortController();
+    const timer = setTimeout(() => controller.abort(), SAFE_TO_RETRY.timeLimit);
     try {
-      await this.send(batch);
+      return !shouldRetry(await this.send(batch, controller.signal));
     } catch {
-      this.queue = [...batch, ...this.queue].slice(-LONGEST_QUEUE);
+      return false;
     } finally {
-      this.isSending = false;
+      clearTimeout(timer);
     }
   }
 
   private add(call: Call) {
     this.queue.push({ ...call, messageId: randomId(), timestamp: new Date().toISOString() });
     if (this.queue.length % FLUSH_AT === 0) void this.flush();
+    this.dropOldest();
+  }
+
+  private dropOldest() {
+    this.queue.splice(0, this.queue.length - LONGEST_QUEUE);
   }
 }

@@ -15,13 +15,14 @@ import { AnalyticsClient, type QueuedCall } from './AnalyticsClient';
 
 const writeKey = os === 'ios' ? SEGMENT_IOS_WRITE_KEY : SEGMENT_ANDROID_WRITE_KEY;
 
-const send = async (batch: QueuedCall[]) => {
-  const reply = await fetch(analyticsUrl, {
+const send = async (batch: QueuedCall[], signal: AbortSignal) => {
+  const { status } = await fetch(analyticsUrl, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ vendor: 'analytics', writeKey, batch }),
+    signal,
   });
-  if (!reply.ok) throw new Error(`The analytics service answered ${reply.status}`);
+  return status;
 };
 
 /** Scheme, host and first path segment of a deep link: the rest can contain a secret. */
