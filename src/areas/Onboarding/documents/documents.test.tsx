@@ -103,6 +103,15 @@ test.each([
   expect(backend.controls.callsOf('SaveSocureDocument')).toEqual([]);
 });
 
+test('canceling the scan of a passport shows no error', async () => {
+  jest.mocked(captureIdentity).mockImplementation((_key, _configuration, _onSuccess, onError) => onError('canceled'));
+  const { store } = await draw(<RequiredList />, undefined, IdvRequirement.CITIZEN);
+  await userEvent.press(await screen.findByText('Passport'));
+  expect(captureIdentity).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(store.getState().documents.scanning).toEqual([]));
+  expect(alerts()).toEqual([]);
+});
+
 test('the list says when all documents are sent, and leads home', async () => {
   const { actions } = await draw(<RequiredList />, 'SUBMITTED');
   await userEvent.press(await screen.findByText('Back to Home'));

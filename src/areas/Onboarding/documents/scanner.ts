@@ -35,15 +35,16 @@ const store = async (base64: string | undefined, mimetype: string, filename: str
   }
 };
 
-/** Opens the scanner. Resolves to its pictures. If one is missing, deletes the others and resolves to null. */
+/** Opens the scanner. Resolves to its pictures. If one is missing, deletes the others. */
 const scan = async (flow: Flow) => {
   logger.log(`Scanning: ${flow}`);
   let captured: CapturedIdentity;
   try {
     captured = await openDocVScanner(flow);
   } catch (error) {
+    // The vendor's kit also ends a canceled scan with an error.
     logger.error(`Failed to scan: ${flow}`, error);
-    return null;
+    return 'not scanned';
   }
   const entries = await Promise.all(
     Object.entries(fileNames[flow]).map(
@@ -56,7 +57,7 @@ const scan = async (flow: Flow) => {
   if (!missing.length) return { uuid: captured.docUUID, files: files as Partial<Record<Picture, PickedFile>> };
   logger.error(`Didn't get all the files from scanning. Missing files: ${missing.join(', ')}`);
   await Promise.all(entries.flatMap(([, file]) => (file ? [deleteScannedFile(file.uri)] : [])));
-  return null;
+  return 'incomplete';
 };
 
 export const scanLicense = (withSelfie: boolean) => scan(withSelfie ? 'license_selfie' : 'license');
