@@ -25,13 +25,12 @@ export const IdentityDetails = () => {
   const { wasBlurred, markBlurred } = useBlurredFields<'ssn' | 'birthday'>();
   const problem =
     birthday && findBirthdayProblem(validateBirthday(birthday), 'Please enter a valid date in MM/DD/YYYY format');
+  const showsProblem = wasBlurred('birthday') || birthday.length === 8;
   const isReady = ssn.valid && birthday !== '' && !problem && phone !== '';
   return (
     <AnswerForm
       title="Verify your identity"
-      errors={[wasBlurred('ssn') && ssn.rawValue ? ssn.error : '', (wasBlurred('birthday') && problem) || ''].filter(
-        Boolean,
-      )}
+      errors={[wasBlurred('ssn') && ssn.rawValue ? ssn.error : '', (showsProblem && problem) || ''].filter(Boolean)}
       button={{
         text: 'Next',
         status: isReady ? 'active' : 'disabled',

@@ -29,6 +29,12 @@ test.each<[name: string, Page: ComponentType, typed: string, problem: RegExp]>([
   expect(screen.getByText(problem)).toBeOnTheScreen();
 });
 
+test.each([DOB, IdentityDetails])('a complete birthday that is refused shows why at once', async (Page) => {
+  await draw(Page);
+  await fireEvent.changeText(screen.getByLabelText('Birthday'), '02302000');
+  expect(screen.getByText(/valid date/)).toBeOnTheScreen();
+});
+
 test('missing details of an employer show an error after the press', async () => {
   await draw(EmploymentDetails);
   expect(screen.queryByText(/^Please provide/)).toBeNull();
