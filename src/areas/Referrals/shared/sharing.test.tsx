@@ -3,6 +3,7 @@ import { Share } from 'react-native';
 
 import { analyticsClient } from '../../../core/analytics/testServices';
 import { ada } from '../../../core/analytics/testing';
+import { reducer as appState } from '../../../core/appState/state';
 import { showAlert } from '../../../platform/alert';
 import { referralLinks } from '../../../platform/referralLinks';
 import { askForStoreReview } from '../../../platform/storeReview';
@@ -10,6 +11,12 @@ import { renderPage } from '../../../sdui/testing/renderPage';
 import { ReferralsShareButton, type ShareButtonProps } from './ShareButton';
 import { shareContent } from './sharing';
 
+let mockOs = 'ios';
+jest.mock('../../../platform/os', () => ({
+  get os() {
+    return mockOs;
+  },
+}));
 jest.mock('../../../platform/storeReview');
 jest.mock('../../../platform/alert');
 
@@ -23,18 +30,21 @@ const eventsNamed = (name: string) =>
 
 beforeEach(() => {
   jest.clearAllMocks();
+  mockOs = 'ios';
   jest.mocked(askForStoreReview).mockResolvedValue(true);
 });
 
 const press = async (props: ShareButtonProps, referralCode: string | undefined) => {
   const user = { ...ada, preferredName: 'Ann', referralCode, referrerId: 'INVITER' };
-  const page = await renderPage(<ReferralsShareButton {...props} />, { user });
+  const page = await renderPage(<ReferralsShareButton {...props} />, { user, reducers: { appState } });
   await userEvent.press(screen.getByText('Share Link'));
   return page;
 };
 
 test('the user’s code is shared, and the caller’s options override the Yieldbox texts', async () => {
-  await press({ branchOptions: { title: 'Mine' } }, 'ANN/1');
+  // Only there does the share sheet put the app in the background.
+  mockOs = 'android';
+  const { store } = await press({ branchOptions: { title: 'Mine' } }, 'ANN/1');
   expect(createUniversalObject).toHaveBeenCalledWith(
     'ANN/1',
     expect.objectContaining({
@@ -47,6 +57,7 @@ test('the user’s code is shared, and the caller’s options override the Yield
     { channel: 'inApp', feature: 'share', referralCode: 'ANN/1' },
     { $desktop_url: expect.stringMatching(/\/join-now\?r=ANN%2F1$/) },
   );
+  expect(store.getState().appState.safeBackground).toBe(true);
   expect(eventsNamed('share-velor')).toEqual([
     expect.objectContaining({ entryPoint: 'unknown', contentId: 'none', completed: true }),
   ]);

@@ -2,7 +2,7 @@ import { trackEvent } from '../../../core/analytics/facade';
 import type { Properties } from '../../../core/analytics/AnalyticsClient';
 import { joinUrl, SITE_URL } from '../../../core/links';
 import { generalLogger } from '../../../core/reporting/loggers';
-import { share } from '../../../core/share';
+import { expectShareSheet, share } from '../../../core/share';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
 import { getReferralCode } from '../../../core/user/selectors';
@@ -46,6 +46,7 @@ export const shareVelor =
       return;
     }
     const link = await getBranchObject(referralCode, branchOptions);
+    dispatch(expectShareSheet());
     const sheet = link.showShareSheet(
       { messageBody: messageBody || defaultShareMessage },
       { channel: 'inApp', feature: 'share', referralCode },
