@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTrackEvent } from '../../core/analytics/facade';
@@ -12,6 +11,7 @@ import { useSetPromptAsSeenMutation } from '../../graphql/generated/operations';
 import type { UiAction } from '../uiAction/types';
 import { useHandleUiAction } from '../uiAction/uiAction';
 import { type Disclosure, DisclosureLink } from './DisclosureLink';
+import { dismissCard, useIsCardDismissed } from './dismissedCards';
 
 interface SimpleContentCardProps {
   topSpacing?: number;
@@ -47,18 +47,18 @@ export const SimpleContentCard = ({
   disclosure,
   isChevronEnabled,
 }: SimpleContentCardProps) => {
-  const [dismissedId, setDismissedId] = useState<string>();
+  const isDismissed = useIsCardDismissed(uniqueId);
   const trackEvent = useTrackEvent();
   const handleUiAction = useHandleUiAction();
   const [setPromptAsSeen] = useSetPromptAsSeenMutation();
   const backgroundColor = useColor('surface.Z2');
-  if (uniqueId === dismissedId) return null;
+  if (isDismissed) return null;
 
   const dismiss = () => {
     postDismiss?.();
     void logFailure(setPromptAsSeen({ variables: { promptId: uniqueId } }), 'A card could not be marked as seen');
     void trackEvent('dismiss-simple-content-card', { title, subtitle: subtitle ?? '' });
-    setDismissedId(uniqueId);
+    dismissCard(uniqueId);
   };
   const margins = { marginTop: topSpacing, marginBottom: bottomSpacing, marginHorizontal: horizontalSpacing };
   const style = [styles.card, { backgroundColor }, margins];

@@ -20,7 +20,7 @@ const draw = (card: React.ReactElement, handleUiAction = jest.fn(), client = cre
   </SduiSurroundings>
 );
 
-test('a dismissed card is also dismissed on the service, and the next one takes its place', async () => {
+test('a dismissed card is also dismissed on the service, stays away, and the next one takes its place', async () => {
   const backend = createBackend();
   const client = createTestClient({ backend });
   const handle = jest.fn();
@@ -31,7 +31,7 @@ test('a dismissed card is also dismissed on the service, and the next one takes 
       handle,
       client,
     );
-  const { rerender } = await render(card('one'));
+  const { rerender, unmount } = await render(card('one'));
   await userEvent.press(screen.getByText('Card one'));
   expect(handle).not.toHaveBeenCalled();
 
@@ -45,6 +45,10 @@ test('a dismissed card is also dismissed on the service, and the next one takes 
 
   await rerender(card('two'));
   expect(screen.getByText('Card two')).toBeOnTheScreen();
+  // The cache still has the card when its page opens again.
+  await unmount();
+  await render(card('one'));
+  expect(screen.queryByText('Card one')).toBeNull();
 });
 
 test('a permanent card runs its action; its link needs an address', async () => {

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useAppConfigHomeBannerQueryQuery } from '../../../graphql/generated/operations';
 import { NativeHomeBanner } from './NativeHomeBanner';
@@ -8,15 +6,10 @@ import { YieldboxHomeBanner } from './YieldboxHomeBanner';
 
 /** The one banner that the service switches on for this investor. */
 export const AppConfigHomeBannerHandler = () => {
-  const [dismissedId, setDismissedId] = useState<string>();
   const trackEvent = useTrackEvent();
   const user = useAppConfigHomeBannerQueryQuery().data?.user;
   const { bannerId, enabled } = user?.appConfig?.homeBanner ?? {};
-  if (!enabled || !bannerId || bannerId === dismissedId) return null;
+  if (!enabled || !bannerId) return null;
   if (bannerId !== PortfolioPromptsMap.YIELDBOX_HOME_BANNER) return <NativeHomeBanner apiData={user} />;
-  const dismiss = () => {
-    void trackEvent('dismiss-banner', { bannerId });
-    setDismissedId(bannerId);
-  };
-  return <YieldboxHomeBanner bannerId={bannerId} dismiss={dismiss} />;
+  return <YieldboxHomeBanner bannerId={bannerId} dismiss={() => void trackEvent('dismiss-banner', { bannerId })} />;
 };

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { postContentSeen } from '../../../../core/store/accountRequests';
@@ -13,31 +12,26 @@ import { ContentImage } from '../../../../design/server/ContentImage';
 import { useSduiImageAssetUri } from '../../../../design/server/SduiImage';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import type { UiHomeScreenContentCardFieldsFragment } from '../../../../graphql/generated/operations';
+import { dismissCard, useIsCardDismissed } from '../../../../sdui/cards/dismissedCards';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 
-interface ContentCardProps {
-  data: UiHomeScreenContentCardFieldsFragment;
-  postDismiss?: () => void;
-}
-
-type CardAction = ContentCardProps['data']['contentCardAction'];
+type Card = UiHomeScreenContentCardFieldsFragment;
 
 /** A picture to play, a title and a text over two buttons. */
-export const UiHomeScreenContentCard = ({ data, postDismiss }: ContentCardProps) => {
+export const UiHomeScreenContentCard = ({ data }: { data: Card }) => {
   const { contentId, contentCardAction: action, contentCardSecondaryAction: secondaryAction } = data;
-  const [dismissedId, setDismissedId] = useState<string | null>();
+  const isDismissed = useIsCardDismissed(contentId);
   const dispatch = useDispatch();
   const handleUiAction = useHandleUiAction();
   const uri = useSduiImageAssetUri(data.contentCardImage);
   const backgroundColor = useColor('surface.Z2');
-  if (contentId === dismissedId) return null;
+  if (isDismissed) return null;
 
   const dismiss = () => {
     if (contentId) void logFailure(dispatch(postContentSeen(contentId, 'content')));
-    postDismiss?.();
-    setDismissedId(contentId);
+    dismissCard(contentId);
   };
-  const run = (chosen: CardAction) => {
+  const run = (chosen: Card['contentCardAction']) => {
     if (chosen?.shouldDismissCard) dismiss();
     handleUiAction(chosen?.action);
   };
