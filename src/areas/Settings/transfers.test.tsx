@@ -1,14 +1,19 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import type { ComponentType } from 'react';
+
 import { admin } from '../../core/accounts/admin';
 import { startAccountOpeningForOnboarding } from '../../core/ports';
 import { startSession } from '../../core/session';
+import { logFailure } from '../../core/store/logFailure';
+import type { Thunk } from '../../core/store/types';
 import { answer, makeAccount } from '../../core/testing';
 import { VelorText } from '../../design/foundations/text/Text';
 import { getGlobalDrawers } from '../../sdui/globalDrawer/registry';
 import { renderPage } from '../../sdui/testing/renderPage';
 import { getRecurring, reducer as automaticDeposits } from '../Banks/shared/automaticDepositsState';
 import { AccountTransfers } from './AccountTransfers';
+import { ProfileList } from './profile/ProfileList';
 
 const onHold = { ...makeAccount().permissions, canLinkBank: false };
 const bank = { id: 'b1', accountId: 'A1', title: 'Checking', subtitle: '••••4417' };
@@ -47,6 +52,34 @@ test('failed banks are loaded again on return, and choosing an account type that
 
   await act(async () => store.dispatch(admin.selectAccountId('A1')));
   expect(screen.getAllByText('Checking')).toHaveLength(1);
+});
+
+test.each<
+  [page: string, Page: ComponentType, empty: string, call: string, reply: object, load: () => Thunk<Promise<unknown>>]
+>([
+  [
+    'transfers',
+    AccountTransfers,
+    'Add Bank',
+    'GET /user/v2/banks',
+    { success: true, banks: [] },
+    () => admin.fetchBanks(),
+  ],
+  [
+    'profiles',
+    ProfileList,
+    'You have no profiles yet.',
+    'GET /user/v2/profiles',
+    { success: true, profiles: [] },
+    () => admin.fetchProfiles(),
+  ],
+])('the page of the %s stays during a refresh when its list is empty', async (_, Page, empty, call, reply, load) => {
+  answer({ [call]: reply });
+  const { store } = await renderPage(<Page />, { reducers: { automaticDeposits } });
+  expect(await screen.findByText(empty)).toBeOnTheScreen();
+  answer({ [call]: new Promise<never>(() => {}) });
+  await act(async () => void logFailure(store.dispatch(load())));
+  expect(screen.getByText(empty)).toBeOnTheScreen();
 });
 
 test('recurring transfers are refetched on return', async () => {

@@ -34,6 +34,11 @@ export abstract class Banks extends Accounts {
     return accountId ? banks.filter((bank) => bank.accountId === accountId) : banks;
   }
 
+  /** Whether the list has been loaded: it can be empty. */
+  areBanksKnown(state: StoreState) {
+    return this.getState('banks', state) !== this.defaultState.banks;
+  }
+
   getBanksNeedingVerification(state: StoreState) {
     return this.getBanks(state).filter((bank) => bank.needsVerification);
   }

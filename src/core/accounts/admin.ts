@@ -63,6 +63,11 @@ export class SettingsAction extends Banks {
     return this.getState('profiles', state);
   }
 
+  /** Whether the list has been loaded: it can be empty. */
+  areProfilesKnown(state: StoreState) {
+    return this.getState('profiles', state) !== this.defaultState.profiles;
+  }
+
   getFinancialProfileByAccount(state: StoreState, accountId: string) {
     return this.getProfiles(state).find((p) => p.type === 'financial' && p.accountId === accountId);
   }

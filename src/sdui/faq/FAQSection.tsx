@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { throwErrorSafe } from '../../core/reporting/errors';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
@@ -20,11 +22,10 @@ type FAQSectionProps = { topic: FaqTopic; variant?: 'centered' };
 /** Frequently asked questions about a topic. Renders nothing until they are loaded. */
 export const FAQSection = ({ topic, variant }: FAQSectionProps) => {
   const { data, error } = useQuery(FAQSection_Query, { variables: { topic } });
+  useEffect(() => {
+    if (error) throwErrorSafe(new Error(`Error loading FAQs for topic ${topic}`));
+  }, [error, topic]);
   if (!data?.faqs) return null;
-  if (error) {
-    throwErrorSafe(new Error(`Error loading FAQs for topic ${topic}`));
-    return null;
-  }
   return (
     <>
       {variant === 'centered' ? (

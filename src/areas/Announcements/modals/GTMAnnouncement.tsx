@@ -35,15 +35,15 @@ type GTMPayload = {
   secondaryAction?: LabeledAction | null;
 };
 
-type HomeResult = Pick<ReturnType<typeof useContentOnHome>, 'data' | 'error'>;
+type HomeResult = Pick<ReturnType<typeof useContentOnHome>, 'data'>;
 
 /** Content of the launch, from the announcement or else from the home notifications. */
 export const getGTMPayload = (
   announcement: FeatureAnnouncement | null,
-  { data, error }: HomeResult,
+  { data }: HomeResult,
 ): GTMPayload | undefined => {
   if (isGTMModalAnnouncement(announcement)) return announcement as GTMPayload;
-  return (!error && data?.homeNotifications?.splashScreen?.content) || undefined;
+  return data?.homeNotifications?.splashScreen?.content ?? undefined;
 };
 
 const textOf = (text?: LaunchText) => (typeof text === 'object' ? text?.value : text);

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import { createBackend } from '../../../../service/backend';
@@ -34,8 +34,9 @@ const current = (name: string, content: object = {}): FeatureAnnouncement => ({
 const renderModal = async (page: ReactElement, featureAnnouncement: FeatureAnnouncement | null) => {
   const calls = answer({});
   const initial = { ...userInitialState, user: makeUser({ featureAnnouncement }) };
+  const backend = createBackend();
   const rendered = await renderPage(page, {
-    backend: createBackend(),
+    backend,
     signedInAs: 'otis@example.com',
     reducers: {
       user: (state = initial, action) => user.reducer(state, action),
@@ -43,7 +44,7 @@ const renderModal = async (page: ReactElement, featureAnnouncement: FeatureAnnou
     },
   });
   const seen = () => calls.map(({ call }) => call).filter((call) => call.includes('feaure'));
-  return { ...rendered, seen };
+  return { ...rendered, backend, seen };
 };
 
 test('a launch shows its own announcement, and exits once', async () => {
@@ -60,6 +61,15 @@ test('a launch without its own announcement shows the home’s content, and ends
   await userEvent.press(await screen.findByText('Explore the fund'));
   expect(opened).toEqual(['Home', 'Strategy']);
   expect(seen()).toEqual([]);
+});
+
+test('a launch stays open when a refresh fails', async () => {
+  const { backend, client } = await renderModal(<GTMAnnouncementModal onExit={onExit} />, null);
+  await screen.findByText('Explore the fund');
+  backend.controls.setFault('HomeNotifications', { errors: [{ message: 'Not now' }] });
+  await act(() => client.refetchQueries({ include: 'active' }).catch(() => {}));
+  expect(screen.getByText('Explore the fund')).toBeOnTheScreen();
+  expect(onExit).not.toHaveBeenCalled();
 });
 
 test('a distribution shows the paid amount, and opens its strategy', async () => {

@@ -20,7 +20,7 @@ export const useChosenBanks = () =>
 export const BanksPage = ({ title, Body }: { title: string; Body: ReactNode }) => {
   const dispatch = useDispatch();
   const request = useSelector((state) => admin.banksRequest(state));
-  const areKnown = useSelector((state) => admin.getBanks(state).length > 0);
+  const areKnown = useSelector((state) => admin.areBanksKnown(state));
   useRetry(request, () => admin.fetchBanks());
 
   const accountId = accountHooks.useSelectedOpenAccountId() ?? undefined;

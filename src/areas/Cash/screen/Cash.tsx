@@ -17,8 +17,10 @@ const refresh = () => refetchActive('CashScreen');
 
 type Navigation = ScreenProps<'Strategy/CashV2'>['navigation'];
 
+type CashScreenProps = { accountId: string; navigation: Navigation; isWaiting: boolean };
+
 /** Cash page as described by the service. */
-const CashScreen = ({ accountId, navigation }: { accountId: string; navigation: Navigation }) => {
+const CashScreen = ({ accountId, navigation, isWaiting }: CashScreenProps) => {
   const { data, error, loading, refetch } = useCashScreenQuery({
     variables: { accountId: accountId || null },
     fetchPolicy: 'cache-and-network',
@@ -26,9 +28,8 @@ const CashScreen = ({ accountId, navigation }: { accountId: string; navigation: 
   });
   useRefreshOnReturn(refresh);
   const screen = data?.uiCashStrategyScreen;
-  if (!screen) {
-    return loading ? <CashScreenLoader /> : <FullScreenError error={error} refetch={refetch} />;
-  }
+  if (isWaiting || (!screen && loading)) return <CashScreenLoader />;
+  if (!screen) return <FullScreenError error={error} refetch={refetch} />;
   const choose = (chosen: string) => navigation.setParams({ accountId: chosen });
   return (
     <PageContainer name="Strategy/Cash">
@@ -47,10 +48,13 @@ const CashScreen = ({ accountId, navigation }: { accountId: string; navigation: 
 export const Cash = ({ navigation }: ScreenProps<'Strategy/CashV2'>) => {
   const generalAccountId = useSelector(generalAccountIdSelector);
   const accountId = navigation.getParam('accountId') || generalAccountId || '';
-  const hasYieldbox = useYieldboxSettingQuery().data?.user?.settings?.yieldboxEnabled;
+  const setting = useYieldboxSettingQuery();
   const isYieldboxOn = useFeatureFlag(ENABLE_YIELDBOX, false);
-  if (hasYieldbox && isYieldboxOn && accountId) {
+  const mayHaveYieldbox = isYieldboxOn && accountId !== '';
+  if (mayHaveYieldbox && setting.data?.user?.settings?.yieldboxEnabled) {
     return <YieldboxScreen key={accountId} accountId={accountId} onBackPress={navigation.getParam('onBackPress')} />;
   }
-  return <CashScreen key={accountId} accountId={accountId} navigation={navigation} />;
+  // Loads the page meanwhile: most investors have no Yieldbox.
+  const isWaiting = mayHaveYieldbox && setting.loading && !setting.data;
+  return <CashScreen key={accountId} accountId={accountId} navigation={navigation} isWaiting={isWaiting} />;
 };

@@ -3,7 +3,10 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
 import { createBackend } from '../../../../service/backend';
+import { featureFlagsCache } from '../../../core/flags/cache';
+import { ENABLE_YIELDBOX } from '../../../core/flags/keys';
 import { startSession } from '../../../core/session';
+import { CashScreenDocument } from '../../../graphql/generated/operations';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { alerts } from '../testing';
 import { Cash } from './Cash';
@@ -49,6 +52,21 @@ test('a loaded page stays when a refresh fails, and a first load that failed can
   await waitFor(() => expect(backend.controls.callsOf('CashScreen')).toHaveLength(3));
   await act(async () => {});
   expect(screen.getByText('Questions')).toBeOnTheScreen();
+});
+
+test('the page waits for the setting: it could be that of Yieldbox', async () => {
+  featureFlagsCache.flags = new Map([[ENABLE_YIELDBOX, { value: true }]]);
+  const backend = createBackend();
+  backend.controls.setFault('YieldboxSetting', { hold: true });
+  const variables = { accountId: 'A1-yieldbox' };
+  const signedInAs = 'ada+yieldbox@example.com';
+  const { client } = await renderPage(Cash, { backend, signedInAs, params: { ...variables } });
+  await waitFor(() => expect(client.readQuery({ query: CashScreenDocument, variables })).not.toBeNull());
+  await act(async () => {});
+  expect(screen.queryByText('Questions')).toBeNull();
+  backend.controls.release();
+  expect(await screen.findByText('Can I switch it off?')).toBeOnTheScreen();
+  featureFlagsCache.flags = new Map();
 });
 
 test.each([

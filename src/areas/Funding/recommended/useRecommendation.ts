@@ -113,7 +113,7 @@ export const useRecommendation = () => {
     if (hasOptOutFailed) undoOptOut();
   }, [hasOptOutFailed]);
 
-  const failed = recommendation.error && !allocations ? recommendation : types.error ? types : undefined;
+  const failed = recommendation.error && !allocations ? recommendation : types.error && !types.data ? types : undefined;
   const setBlacklist = (next: RecEngineAssetClass[]) => remember({ blacklist: next });
   return {
     amount,

@@ -40,7 +40,7 @@ test('banks that failed to load are fetched again, and "Add Bank Account" doesnâ
   const banks = admin.getBanks(store.getState());
   answer({ 'GET /user/v2/banks': Response.json({ message: 'Bad gateway' }, { status: 502 }) });
   await act(async () => {
-    store.dispatch(admin.setState('banks', []));
+    store.dispatch(admin.setState('banks', admin.defaultState.banks));
     await store.dispatch(admin.fetchBanks());
   });
   expect(screen.queryByText('Add Bank Account')).toBeNull();

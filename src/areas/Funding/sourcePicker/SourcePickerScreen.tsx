@@ -49,7 +49,7 @@ export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }
   const request = useSelector((store) => admin.banksRequest(store));
   useRetry(request, () => admin.fetchBanks());
   // Banks can have failed to load at the start: don't ask investors who have one to add one.
-  const areKnown = banks.length > 0 || !(request.inFlight || request.errorMsg);
+  const areKnown = useSelector((store) => admin.areBanksKnown(store));
   const accountId = account?.accountId ?? '';
   const openNextPage = (options?: { inPlace: boolean }) => (afterSelect ? afterSelect() : void openNextScreen(options));
 

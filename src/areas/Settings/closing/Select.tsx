@@ -26,13 +26,14 @@ export const CloseSelect = () => {
   useTrackWhenShown(current_screen, { current_screen });
   const dispatch = useDispatch();
   const banks = useSelector((state) => closeAccount.getBanks(state));
+  const areKnown = useSelector((state) => admin.areBanksKnown(state));
   const request = useSelector((state) => admin.banksRequest(state));
   useRetry(request, () => admin.fetchBanks());
   return (
     <AsyncPage
       title="Send funds to which bank?"
       request={request}
-      isKnown={banks.length > 0}
+      isKnown={areKnown}
       Body={
         <BankPicker
           type="withdrawal"

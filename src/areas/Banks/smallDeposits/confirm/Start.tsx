@@ -1,8 +1,8 @@
 import { admin } from '../../../../core/accounts/admin';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
-import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
+import { AsyncPage } from '../../../Settings/shared/AsyncPage';
+import { useRetry } from '../../../Settings/shared/useRetry';
 import { BankPicker } from '../../shared/BankPicker';
 import { microVerify } from '../microVerify';
 
@@ -10,16 +10,15 @@ import { microVerify } from '../microVerify';
 export const Banks = () => {
   const dispatch = useDispatch();
   const all = useSelector((state) => admin.getBanks(state));
-  const isLoading = useSelector((state) => admin.banksRequest(state).inFlight);
+  const areKnown = useSelector((state) => admin.areBanksKnown(state));
+  const request = useSelector((state) => admin.banksRequest(state));
+  useRetry(request, () => admin.fetchBanks());
   const banks = all.filter(({ needsVerification }) => needsVerification);
-  const none = isLoading ? (
-    <Spinner flex={1} />
-  ) : (
-    <VelorText.BodyOne color="text.secondary">None of your banks is waiting for its deposits.</VelorText.BodyOne>
-  );
   return (
-    <SimplePage
+    <AsyncPage
       title="Confirm deposits for which account?"
+      request={request}
+      isKnown={areKnown}
       Body={
         banks.length ? (
           <BankPicker
@@ -28,7 +27,7 @@ export const Banks = () => {
             onSelect={(bank) => typeof bank === 'object' && dispatch(microVerify.selectBank(bank))}
           />
         ) : (
-          none
+          <VelorText.BodyOne color="text.secondary">None of your banks is waiting for its deposits.</VelorText.BodyOne>
         )
       }
     />

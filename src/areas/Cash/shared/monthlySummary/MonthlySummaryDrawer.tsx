@@ -31,9 +31,9 @@ const MonthlySummaryDrawerFetchWrapper = (shown: Shown) => {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
-  if (loading) return <Placeholder />;
   const summary = yieldboxMonthlySummaryRequiredSchema.safeParse(data?.featureAnnouncement?.props).data;
   if (summary) return <MainDrawer {...shown} summary={summary} />;
+  if (loading) return <Placeholder />;
   return (
     <View style={styles.inset}>
       <VelorText.BodyOne color="text.secondary">
