@@ -128,7 +128,7 @@ test('a received card offers to open an account, then its details, and nothing o
     gift('claimed', { giftId, userRole: 'recipient', promoDetails: { initialPayoutDate } });
   answer({ [LOAD]: loaded(received('paid', '2020-01-01'), received('coming', '2999-01-01')) });
   const { store } = await renderPage(GiftsDashboardScreen, options);
-  expect(await screen.findAllByText('Claim')).toHaveLength(2);
+  expect(await screen.findAllByText('Claim')).toHaveLength(1);
   expect(screen.queryByText('Unsent gift cards')).toBeNull();
   await act(async () => {
     store.dispatch(admin.setState('accounts', [makeAccount({ flags: { hasRiskProfile: true } })]));

@@ -41,8 +41,8 @@ export const useRenderGiftItem = () => {
 
   return ({ giftId, userRole, card, summary, promoDetails }: GiftRecord) => {
     const isReceived = userRole === UserGiftRole.receiver;
-    const mustClaim = isReceived && (needsToBeginAccountCreation || needsRiskProfile);
     const isPaid = isReceived && isPast(promoDetails?.initialPayoutDate);
+    const mustClaim = isReceived && !isPaid && (needsToBeginAccountCreation || needsRiskProfile);
     const firstStep = needsToBeginAccountCreation
       ? 'Create an individual account to claim'
       : 'Finish your account to claim';
