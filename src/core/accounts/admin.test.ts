@@ -72,6 +72,12 @@ test('options end with the accounts that could still be opened', () => {
   expect(titles(roth, makeAccount({ accountType: 'ira_traditional' }))).toContain('Individual Investing');
 });
 
+test('an account of a type without a name here has its own label', () => {
+  const joint = makeAccount({ accountType: 'joint' as AccountType, accountLabel: 'Joint Account' });
+  const { getState } = startWithAccounts([joint]);
+  expect(admin.getAccountOptions(getState()).map(({ title }) => title)).toEqual(['All Accounts', 'Joint Account']);
+});
+
 test('a closed account can be selected for reading; for actions it counts as all accounts', () => {
   const { dispatch, getState } = startWithAccounts([individual, closed]);
   dispatch(admin.selectAccountId(closed.accountId));

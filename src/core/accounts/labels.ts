@@ -22,7 +22,8 @@ export const getShortAccountLabel = (type: string) => labelsOf(type)?.short;
 export const getPrettyAccountType = (type: string) =>
   ['ira_roth', 'ira_traditional', 'beneficiary_ira'].includes(type) ? getAccountLabel(type)! : 'Individual Investing';
 
-type Labelled = Pick<AccountRecord, 'accountId' | 'permissions'> & { accountType: LabelledType };
+type Labelled = Pick<AccountRecord, 'accountId' | 'permissions'> &
+  Partial<Pick<AccountRecord, 'accountLabel'>> & { accountType: LabelledType };
 
 /** Adds the investor's own account name to titles that would be identical, and marks closed accounts. */
 export const toValueOptions = (accounts: AccountRecord[]) => {
@@ -35,10 +36,10 @@ export const toValueOptions = (accounts: AccountRecord[]) => {
   });
 };
 
-export const toValueOption = ({ accountId, accountType, permissions }: Labelled): AccountOption => ({
+export const toValueOption = ({ accountId, accountType, accountLabel, permissions }: Labelled): AccountOption => ({
   accountId,
   accountType,
   permissions,
-  title: getShortAccountLabel(accountType),
+  title: getShortAccountLabel(accountType) ?? accountLabel,
   accountNotOpened: false,
 });
