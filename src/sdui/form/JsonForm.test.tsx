@@ -117,6 +117,8 @@ test('a form is filled page by page and returns exactly the answers of its pages
   await settle();
   expect(screen.getByRole('checkbox', { name: /Homes/ })).not.toBeChecked();
   await pressText('Next');
+  // A document without a text of its own is named by its address.
+  expect(screen.getByText('https://velor.test/fees')).toBeOnTheScreen();
   await pressText('I Agree');
 
   expect(onComplete).toHaveBeenCalledTimes(1);

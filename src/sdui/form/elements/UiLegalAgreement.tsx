@@ -16,7 +16,7 @@ export const UiLegalAgreement = ({ element }: { element: FormElementOf<'UiLegalA
         <Row key={place} style={styles.row}>
           <VelorText.BodyTwo>•</VelorText.BodyTwo>
           <VelorText.BodyTwo role="link" onPress={() => link && dispatch(openLink(link))} containerStyle={styles.text}>
-            <VelorUnderline>{linkText ?? link}</VelorUnderline>
+            <VelorUnderline>{linkText || link}</VelorUnderline>
             {subText ? ` ${subText}` : null}
           </VelorText.BodyTwo>
         </Row>

@@ -174,7 +174,7 @@ export const exampleSteps = [
         agreeText: 'By pressing I Agree you accept:',
         agreements: [
           { __typename: 'UiLegalAgreement', link: 'https://velor.test/terms', linkText: 'Terms of use', subText: null },
-          { __typename: 'UiLegalAgreement', link: 'https://velor.test/fees', linkText: null, subText: '(two pages)' },
+          { __typename: 'UiLegalAgreement', link: 'https://velor.test/fees', linkText: '', subText: '(two pages)' },
         ],
       }),
     ],
