@@ -27,7 +27,9 @@ export const reportError = (
   { wasPrevented, context: contexts, tags }: ErrorReportOptions = {},
 ): Promise<Reply> => {
   if (data.error instanceof SessionEnded) return Promise.resolve({});
-  errorReporter.captureException(data.error, { contexts, tags });
+  // Some callers report their error under another name.
+  const error = data.error ?? Object.values(data).find((value) => value instanceof Error);
+  errorReporter.captureException(error, { contexts, tags });
   const report = POST('/error', { message, data: serializeErrors(data), wasPrevented: Boolean(wasPrevented) });
   report.catch(() => {});
   return report;

@@ -103,6 +103,12 @@ describe('error reports', () => {
     });
   });
 
+  test('find the error under any name', () => {
+    const error = new Error('Odd');
+    void reportError('Odd', { promotion: error });
+    expect(exception.mock.lastCall![0]).toBe(error);
+  });
+
   test('leave out an error’s extra fields, and accept errors with circular references', () => {
     const error: Error & { reply?: unknown } = new Error('Outer', { cause: new Error('Inner') });
     error.reply = { token: 'secret', error };
