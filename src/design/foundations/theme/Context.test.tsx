@@ -50,6 +50,17 @@ test('the stored preference overrides the system, and a new one applies immediat
   await waitFor(async () => expect(await AsyncStorage.getItem(PREFERENCE_KEY)).toBe('"automatic"'));
 });
 
+test('a preference that can’t be stored still applies', async () => {
+  const unhandled = jest.fn();
+  process.on('unhandledRejection', unhandled);
+  const { result } = await renderTheme();
+  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('Full'));
+  await act(() => void result.current.setPreference('always-dark'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  process.off('unhandledRejection', unhandled);
+  expect([result.current.mode, unhandled.mock.calls]).toEqual(['dark', []]);
+});
+
 test('several quick system changes switch the mode once, to the final value', async () => {
   await AsyncStorage.setItem(PREFERENCE_KEY, '"automatic"');
   const { result } = await renderTheme();

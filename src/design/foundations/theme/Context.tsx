@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
+import { type PropsWithChildren, useCallback, useEffect, useMemo, useState } from 'react';
 
 import { generalLogger } from '../../../core/reporting/loggers';
 import { usePersistentStorage } from '../../../core/storage/usePersistentStorage';
@@ -45,14 +45,15 @@ const useDesignSystem = (useFendoFF: boolean) => {
 
 const DefaultProvider = ({ useFendoFF, children }: PropsWithChildren<{ useFendoFF: boolean }>) => {
   const hasAutomaticThemeMode = hasOSDarkMode();
-  const stored = usePersistentStorage<ThemePreference>(PREFERENCE_KEY);
+  const { value: stored, setValue: store } = usePersistentStorage<ThemePreference>(PREFERENCE_KEY);
   const system = useSystemMode();
   const design = useDesignSystem(useFendoFF);
   const colors = useCustomColorTheme(design.colorTheme, vdlColors_DEPRECATED);
-  const setPreference = stored.setValue;
+  // The storage logs a failure. The preference then applies until the app restarts.
+  const setPreference = useCallback((chosen: ThemePreference) => void store(chosen).catch(() => {}), [store]);
 
   const standard = hasAutomaticThemeMode ? 'automatic' : 'always-light';
-  const preference = stored.value && preferences.includes(stored.value) ? stored.value : standard;
+  const preference = stored && preferences.includes(stored) ? stored : standard;
   const mode = modeOf(preference, system);
   useEffect(() => setStatusBarMode(mode), [mode]);
 
