@@ -252,10 +252,7 @@ const RECENT_DAYS = 5;
 const automaticCategories: ExternalActivityCategory[] = ['ACCOUNT', 'FEE', 'INTEREST_DIVIDEND', 'PROMO'];
 const isStartedByInvestor = ({ category }: Activity) => !automaticCategories.includes(category);
 
-/**
- * Pending activity and that of the last days, limited to what the investor started. The app looks up the outcome of a
- * deposit here.
- */
+/** Pending activity and that of the last days, limited to what the investor started. */
 export const recent = (world: World, accounts: Account[], strategy?: string) => {
   const since = closeTime(Math.max(0, today(world) - RECENT_DAYS));
   const filters = strategy ? [strategy] : [];
