@@ -3,13 +3,11 @@ import type { BankRecord } from '../../../core/accounts/records';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { gotoAddBank } from '../../../core/ports';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import type { NetworkRequestState, Thunk } from '../../../core/store/types';
-import { VelorText } from '../../../design/foundations/text/Text';
-import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import type { Thunk } from '../../../core/store/types';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useGoBack } from '../../../navigation/hooks';
 import { BankPicker } from '../../Banks/shared/BankPicker';
-import { useRetry } from '../../Settings/shared/useRetry';
+import { MissingBanks } from '../../Banks/shared/MissingBanks';
 import { setFundingSource } from '../shared/fundingSource';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -36,9 +34,6 @@ const useCashItem = () => {
   return cashBalance > amount ? null : disabled('Insufficient Cash');
 };
 
-const Missing = ({ inFlight, errorMsg }: NetworkRequestState) =>
-  inFlight ? <Spinner /> : <VelorText.BodyOne color="text.secondary">{errorMsg}</VelorText.BodyOne>;
-
 export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }) => {
   const dispatch = useDispatch();
   const { openNextScreen } = useFundingFlowContext();
@@ -46,9 +41,6 @@ export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }
   const { individualFundingStrategyKey } = useIndividualFundingStrategyKey();
   const { account, banks, cashBalance, canLinkBank } = useFundingAccount();
   const cashItem = useCashItem();
-  const request = useSelector((store) => admin.banksRequest(store));
-  useRetry(request, () => admin.fetchBanks());
-  // Banks can have failed to load at the start: don't ask investors who have one to add one.
   const areKnown = useSelector((store) => admin.areBanksKnown(store));
   const accountId = account?.accountId ?? '';
   const openNextPage = (options?: { inPlace: boolean }) => (afterSelect ? afterSelect() : void openNextScreen(options));
@@ -87,7 +79,7 @@ export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }
               showAdd={canLinkBank && areKnown}
               onSelect={select}
             />
-            {!areKnown && <Missing {...request} />}
+            <MissingBanks />
           </>
         }
       />

@@ -8,6 +8,7 @@ import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { AlertCallout } from '../../../design/widgets/feedback/AlertCallout';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { BankPicker } from '../../Banks/shared/BankPicker';
+import { MissingBanks } from '../../Banks/shared/MissingBanks';
 import { useQueriedAccount } from './useQueriedAccount';
 import { withdrawal } from './withdrawal';
 
@@ -31,15 +32,20 @@ const Destinations = () => {
   const dispatch = useDispatch();
   const banks = useSelector((state) => withdrawal.getBanks(state));
   const showCash = useSelector((state) => withdrawal.getCashEnabledDestination(state));
-  const showAdd = useSelector((state) => admin.canLinkBank(withdrawal.getSelectedAccountId(state), state));
+  const showAdd = useSelector(
+    (state) => admin.areBanksKnown(state) && admin.canLinkBank(withdrawal.getSelectedAccountId(state), state),
+  );
   return (
-    <BankPicker
-      type="withdrawal"
-      bankAccounts={banks}
-      showCash={showCash}
-      showAdd={showAdd}
-      onSelect={(choice) => dispatch(selectDestination(choice))}
-    />
+    <>
+      <BankPicker
+        type="withdrawal"
+        bankAccounts={banks}
+        showCash={showCash}
+        showAdd={showAdd}
+        onSelect={(choice) => dispatch(selectDestination(choice))}
+      />
+      <MissingBanks />
+    </>
   );
 };
 
