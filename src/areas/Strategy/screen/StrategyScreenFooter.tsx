@@ -15,6 +15,7 @@ import { AssetTypeButton } from '../../../design/widgets/buttons/AssetTypeButton
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { FloatingFooter } from '../../../design/widgets/page/FloatingFooter';
 import { StrategyScreenDocument } from '../../../graphql/generated/operations';
+import { dismissCard, useIsCardDismissed } from '../../../sdui/cards/dismissedCards';
 import { markPromptAsSeen } from '../../../sdui/uiAction/markPromptAsSeen';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { handleAccountSelection } from '../../Funding/shared/placeholderAccounts';
@@ -66,10 +67,12 @@ export const StrategyScreenFooter = ({
   const [isChoosingAccount, setChoosingAccount] = useState(false);
 
   // Guidance that arrives after the first render is shown the next time the page opens.
-  const [isGuidanceShown, setGuidanceShown] = useState(Boolean(clippy));
+  const [hasGuidance] = useState(Boolean(clippy));
+  const guidanceId = clippy?.clippyId ?? null;
+  const isGuidanceClosed = useIsCardDismissed(guidanceId);
   const closeGuidance = () => {
-    setGuidanceShown(false);
-    if (clippy?.clippyId) void dispatch(markPromptAsSeen(clippy.clippyId, refetchStrategyScreen));
+    dismissCard(guidanceId);
+    if (guidanceId) void dispatch(markPromptAsSeen(guidanceId, refetchStrategyScreen));
   };
 
   // Ignore an override without an action.
@@ -85,7 +88,7 @@ export const StrategyScreenFooter = ({
     onPress: () => dispatch(handleAccountSelection(option.accountId, setCurrentAccount(option.accountId))),
   }));
 
-  const guidance = clippy && isGuidanceShown && (
+  const guidance = clippy && hasGuidance && !isGuidanceClosed && (
     <ClippyEntrypoint
       clippyId={clippy.clippyId}
       text={clippy.text}
