@@ -8,9 +8,10 @@ let launchLink: string | null = null;
 
 /** The link that opened the app. Null after a restart of the code, when the system returns the same link again. */
 export const takeLaunchLink = async () => {
-  const [link, followed] = await Promise.all([Linking.getInitialURL(), storage.getItem(KEY)]);
+  const [link, followed] = await Promise.all([Linking.getInitialURL(), storage.getItem(KEY).catch(() => null)]);
   launchLink = link ?? null;
-  if (followed !== null) await storage.removeItem(KEY);
+  // Storage can fail, as when it is full. The link is followed all the same.
+  if (followed !== null) await storage.removeItem(KEY).catch(() => {});
   return launchLink === followed ? null : launchLink;
 };
 

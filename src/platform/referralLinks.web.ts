@@ -13,7 +13,11 @@ const takeLink = (): LinkParams | undefined => {
   const params: LinkParams = Object.fromEntries(new URLSearchParams(location.hash.slice(1)));
   if (!params['+non_branch_link'] && !params.$deeplink_path && !params.$canonical_identifier) return undefined;
   history.replaceState(history.state, '', location.pathname + location.search);
-  if (!localStorage.getItem(FIRST_LINK)) localStorage.setItem(FIRST_LINK, JSON.stringify(params));
+  try {
+    if (!localStorage.getItem(FIRST_LINK)) localStorage.setItem(FIRST_LINK, JSON.stringify(params));
+  } catch {
+    // The storage is full: the link is followed all the same.
+  }
   return params;
 };
 

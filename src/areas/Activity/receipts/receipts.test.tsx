@@ -68,6 +68,14 @@ describe('cancelling a rebalance', () => {
     expect([alerts(), wentBack()]).toEqual([[], 0]);
   });
 
+  test('that comes too late is refused', async () => {
+    const { movement } = await renderReceipt();
+    await screen.findByRole('button', { name: 'Cancel' });
+    movement.status = 'Completed';
+    await confirm();
+    await waitFor(() => expect(alerts()).toEqual(['Error: It is too late to cancel this.']));
+  });
+
   test('is sent once, also after an unlock', async () => {
     const { backend, lock } = await renderReceipt();
     backend.controls.setFault('CancelReweight', { hold: true });

@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client/link';
 import { lastValueFrom, Observable, type Subscriber, Subject } from 'rxjs';
 
 import type { MfaAction } from '../../../graphql/generated/schema';
+import { logFailure } from '../../store/logFailure';
 import { createMFACancelledError, GraphQLErrorCode, hasGraphQLErrorCode, isMFARequiredError } from '../errors';
 import { mfaHeaders } from './mfaHeaders';
 
@@ -18,18 +19,30 @@ export interface MFAContext extends HeldOperation {
   operation: ApolloLink.Operation;
 }
 
+/** Callbacks in an operation's context. */
+export interface WaitingForCode {
+  /** The operation was not carried out, and waits for a code. */
+  onWait?: () => Promise<void>;
+  /** Called before the operation is sent with a code. If this fails, it isn't sent. */
+  onResend?: () => Promise<void>;
+}
+
 const hold = (
   operation: ApolloLink.Operation,
   forward: ApolloLink.ForwardFunction,
   caller: Subscriber<ApolloLink.Result>,
 ): HeldOperation => {
+  const waiting = operation.getContext() as WaitingForCode;
+  const wait = () => void logFailure(waiting.onWait?.());
   let confirming: Promise<void> | undefined;
   let cancelled = false;
+  wait();
 
   const send = async (mfaToken: string, code: string) => {
     operation.setContext(({ headers }) => ({ headers: { ...headers, ...mfaHeaders(mfaToken, code) } }));
     let result: ApolloLink.Result;
     try {
+      await waiting.onResend?.();
       result = await lastValueFrom(forward(operation));
     } catch (error) {
       // The outcome is unknown: report the error to the caller and don't retry.
@@ -39,7 +52,10 @@ const hold = (
     const refusal = result.errors?.find((error) =>
       hasGraphQLErrorCode(error, GraphQLErrorCode.MFA_VERIFICATION_FAILED),
     );
-    if (refusal) throw new Error(refusal.message);
+    if (refusal) {
+      wait();
+      throw new Error(refusal.message);
+    }
     caller.next(result);
     caller.complete();
   };
