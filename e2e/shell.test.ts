@@ -130,6 +130,18 @@ const followAtFirstRendering = (page: Page, path: string) =>
   }, withLink(path));
 
 test(
+  'a link opens another tab while the home page is still loading',
+  inApp(
+    async (page) => {
+      await uncovered(page);
+      await followLink(page, '/transfers');
+      await heading(page, 'Linked Banks').waitFor();
+    },
+    { signedInAs: 'ada@example.com' },
+  ),
+);
+
+test(
   'a link that arrives while the app starts is not followed again by the back key',
   inApp(
     async (page) => {
