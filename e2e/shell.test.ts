@@ -136,6 +136,7 @@ test(
       await uncovered(page);
       await followLink(page, '/transfers');
       await heading(page, 'Linked Banks').waitFor();
+      expect(await homeHeading(page).isVisible()).toBe(false);
     },
     { signedInAs: 'ada@example.com' },
   ),
