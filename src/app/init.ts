@@ -14,11 +14,12 @@ import { getToken } from '../core/storage/token';
 import { logFailure } from '../core/store/logFailure';
 import type { Dispatch, Thunk } from '../core/store/types';
 import { NoUser, user } from '../core/user/user';
-import { ConfigDocument } from '../graphql/generated/operations';
+import { AppConfigHomeBannerQueryDocument, ConfigDocument, HomeScreenDocument } from '../graphql/generated/operations';
+import { BlendedHomeOverviewDocument } from '../graphql/generated/typed/graphql';
 import { Home } from '../areas/Home/area';
 import { Welcome } from '../areas/Login/area';
 import { forgetPictures } from '../areas/Onboarding/shared/identity/forgetPictures';
-import { whenSettled } from '../platform/whenIdle';
+import { whenIdle, whenSettled } from '../platform/whenIdle';
 
 const VERSION_CHECK_LIMIT = 6_000;
 const ATTRIBUTION_LIMIT = 15_000;
@@ -34,12 +35,27 @@ const isBadVersion = async () => {
 
 let versionCheck: Promise<boolean> | undefined;
 
+/**
+ * Apollo Client analyses each document before its first request. Doing this for the longest ones while the version check
+ * is pending lets the requests of the home page leave sooner.
+ */
+const analyseHomeQueries = () => {
+  for (const query of [HomeScreenDocument, AppConfigHomeBannerQueryDocument, BlendedHomeOverviewDocument]) {
+    whenIdle(() => void graphQLClient.watchQuery({ query }));
+  }
+};
+
 /** Starts the first requests while the fonts are still loading. */
 export const prepare = () => {
   versionCheck = isBadVersion();
   // The start handles the failure.
   versionCheck.catch(() => {});
-  void logFailure(getToken().then((token) => (token ? Home : Welcome).preload()));
+  const preloadFirstPage = async () => {
+    const isSignedIn = Boolean(await getToken());
+    if (isSignedIn) analyseHomeQueries();
+    await (isSignedIn ? Home : Welcome).preload();
+  };
+  void logFailure(preloadFirstPage());
 };
 
 const start = async (dispatch: Dispatch) => {

@@ -2,6 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { gzipSync } from 'node:zlib';
 
 import { launchChromium, phone } from '../../e2e/chromium.ts';
+import { withSecureStorage } from '../../e2e/secureStorage.ts';
 import { type RunningService, startService } from '../../service/testing.ts';
 
 // Compares the browser build with an empty app that has the same libraries. Only ratios are comparable on a shared
@@ -29,8 +30,12 @@ const openPage = async (browser: Browser, service: RunningService, slowed: numbe
   const page = await context.newPage();
   // Any page of the same origin that doesn't start an app.
   await page.goto(`${service.url}/dev/mail`);
-  const entries = { '@velor:token': service.tokenFor('ada@example.com'), IS_FIRST_APP_INSTALL: 'false' };
-  await page.evaluate((items) => void Object.assign(localStorage, items), entries);
+  await page.evaluate(() => localStorage.setItem('IS_FIRST_APP_INSTALL', 'false'));
+  // The same entries as after an earlier start.
+  const entries = { 'velor.token': service.tokenFor('ada@example.com'), 'velor.account': 'A1' };
+  for (const entry of Object.entries(entries)) {
+    await page.evaluate(withSecureStorage(`await secureStorage.setItem(...${JSON.stringify(entry)})`));
+  }
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowed });
   return page;

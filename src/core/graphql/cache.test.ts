@@ -1,4 +1,6 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { parse } from 'graphql';
+import { asapScheduler, scheduled } from 'rxjs';
 
 import { createCache } from './cache';
 
@@ -44,4 +46,34 @@ test('list items without an id are shared while they are the same items', () => 
   expect(cache.readQuery(both)).not.toBeNull();
   write('treasuries', 'ira');
   expect(cache.readQuery(both)).toBeNull();
+});
+
+describe('repeated writes', () => {
+  const query = parse('query Total { total }');
+  const data = { total: 100 };
+
+  test('a response is written once for all callers that wait for it', async () => {
+    const write = jest.spyOn(InMemoryCache.prototype, 'write');
+    const link = new ApolloLink(() => scheduled([{ data }], asapScheduler));
+    const client = new ApolloClient({ cache: createCache(), link });
+    const answers = await Promise.all([client.query({ query }), client.query({ query })]);
+    expect(answers.map((answer) => answer.data)).toEqual([data, data]);
+    expect(write).toHaveBeenCalledTimes(1);
+    write.mockRestore();
+  });
+
+  test('the same data is written again once the cache has changed', () => {
+    const cache = createCache();
+    const changes = [
+      () => cache.evict({ fieldName: 'total' }),
+      () => cache.modify({ fields: { total: () => 50 } }),
+      () => cache.writeQuery({ query, data: { total: 50 } }),
+    ];
+    for (const change of changes) {
+      cache.writeQuery({ query, data });
+      change();
+      cache.writeQuery({ query, data });
+      expect(cache.readQuery({ query })).toEqual(data);
+    }
+  });
 });

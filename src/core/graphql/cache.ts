@@ -1,4 +1,6 @@
+import type { OperationVariables } from '@apollo/client';
 import {
+  type Cache,
   defaultDataIdFromObject,
   type FieldMergeFunction,
   InMemoryCache,
@@ -74,4 +76,40 @@ const dataIdFromObject: InMemoryCacheConfig['dataIdFromObject'] = (object, conte
   return defaultDataIdFromObject(object, context);
 };
 
-export const createCache = () => new InMemoryCache({ dataIdFromObject, possibleTypes, typePolicies });
+const isSameWrite = (one: Cache.WriteOptions, other: Cache.WriteOptions) =>
+  one.result === other.result &&
+  one.query === other.query &&
+  one.dataId === other.dataId &&
+  one.overwrite === other.overwrite &&
+  one.broadcast === other.broadcast &&
+  JSON.stringify(one.variables) === JSON.stringify(other.variables);
+
+/**
+ * When several callers wait for one request, Apollo Client writes its response once for each, one right after the other.
+ * This cache skips the repetitions.
+ */
+class ResponseCache extends InMemoryCache {
+  private latest?: { options: Cache.WriteOptions; reference: ReturnType<InMemoryCache['write']> };
+
+  override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>) {
+    const write = options as Cache.WriteOptions;
+    if (this.latest && isSameWrite(this.latest.options, write)) return this.latest.reference;
+    const reference = super.write(options);
+    this.latest = { options: write, reference };
+    // Repetitions follow at once. Later, a write may restore data that was removed.
+    queueMicrotask(() => (this.latest = undefined));
+    return reference;
+  }
+
+  override evict(...options: Parameters<InMemoryCache['evict']>) {
+    this.latest = undefined;
+    return super.evict(...options);
+  }
+
+  override modify<Entity extends Record<string, unknown>>(options: Cache.ModifyOptions<Entity>) {
+    this.latest = undefined;
+    return super.modify(options);
+  }
+}
+
+export const createCache = () => new ResponseCache({ dataIdFromObject, possibleTypes, typePolicies });

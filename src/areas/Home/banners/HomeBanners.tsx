@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { memo, type PropsWithChildren, useEffect } from 'react';
 
 import { admin } from '../../../core/accounts/admin';
 import { useSelector, useStore } from '../../../core/store/hooks';
@@ -87,7 +87,7 @@ const useMostUrgentBanner = () => {
 };
 
 /** Strip at the top of the home with the investor's most urgent issue. */
-export const HomeBanners = () => {
+export const HomeBanners = memo(() => {
   const banner = useMostUrgentBanner();
   return banner && <HomeBannersContainer>{banner}</HomeBannersContainer>;
-};
+});

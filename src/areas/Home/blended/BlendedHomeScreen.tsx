@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useNavigationFocus, useOnReturn } from '../../../navigation/hooks';
 import { lazyComponent } from '../../../platform/lazyComponent';
 import { loadViews } from '../account/loadViews';
@@ -68,7 +70,7 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
 };
 
 /** The home of everybody who has an account: the total, its performance and the accounts on one page. */
-export const BlendedHomeScreen = () => {
+export const BlendedHomeScreen = memo(() => {
   const home = useHomeScreen();
   // Other pages may have shown newer balances.
   useOnReturn(() => void home.refetchHome());
@@ -77,4 +79,4 @@ export const BlendedHomeScreen = () => {
       <Content home={home} refetch={home.refetchHome} />
     </BlendedHomePage>
   );
-};
+});

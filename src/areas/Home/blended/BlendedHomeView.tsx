@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { memo, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COCKPIT_1PS, DAILY_SUMMARIES, ENABLE_HOLDINGS_HUB, STRATEGY_BENCHMARKS } from '../../../core/flags/keys';
@@ -28,7 +28,7 @@ type HomeState = {
   heldStrategies?: number;
 };
 
-const MarketSections = ({ isFocused, heldStrategies }: HomeState) => {
+const MarketSections = memo(({ isFocused, heldStrategies }: HomeState) => {
   const hasCommentary = useFeatureFlag(DAILY_SUMMARIES, false);
   const hasBenchmarks = useFeatureFlag(STRATEGY_BENCHMARKS, false);
   const hasTopMovers = useFeatureFlag(ENABLE_HOLDINGS_HUB, false);
@@ -39,7 +39,7 @@ const MarketSections = ({ isFocused, heldStrategies }: HomeState) => {
       {hasTopMovers && <TopMoversFeature withBottomDivider hasHoldings={heldStrategies !== 0} />}
     </>
   );
-};
+});
 
 type BlendedHomeViewProps = PropsWithChildren<
   HomeState & {

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Defined } from '../../../../core/filters';
@@ -19,7 +20,7 @@ const PlaceholderBars = () => (
 );
 
 /** Asset classes to explore, one per line. */
-export const BlendedHomeExploreMenu = () => {
+export const BlendedHomeExploreMenu = memo(() => {
   const { data, loading } = useBlendedHomeUiSectionsQuery();
   const handleUiAction = useHandleUiAction();
   const menu = data?.uiHomeScreen?.nativeBlendedHome?.ui?.exploreStrategies?.data?.v1;
@@ -42,7 +43,7 @@ export const BlendedHomeExploreMenu = () => {
       )}
     </>
   );
-};
+});
 
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4 },

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { HIDE_MIVO } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
 import { HomeLogoRow } from '../../HomeLogoRow';
@@ -5,7 +7,7 @@ import { AskVelorPill } from '../../../Content/shared/AskVelorPill';
 import { ContactUsPill } from '../../../Support/shared/ContactUsPill';
 import ActivityCenterEntrypoint from './ActivityCenterEntrypoint';
 
-export const BlendedHomeHeader = () => {
+export const BlendedHomeHeader = memo(() => {
   const hidesQuestions = useFeatureFlag(HIDE_MIVO, false);
   return (
     <HomeLogoRow>
@@ -13,4 +15,4 @@ export const BlendedHomeHeader = () => {
       <ActivityCenterEntrypoint />
     </HomeLogoRow>
   );
-};
+});

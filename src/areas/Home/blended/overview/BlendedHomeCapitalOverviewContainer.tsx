@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { BlendedHomeCapitalOverview } from './BlendedHomeCapitalOverview';
 
@@ -19,9 +21,9 @@ interface ContainerProps {
   performanceQuery?: FragmentType<typeof BlendedHomePerformanceFragment>;
 }
 
-export const BlendedHomeCapitalOverviewContainer = ({ overviewQuery, performanceQuery }: ContainerProps) => (
+export const BlendedHomeCapitalOverviewContainer = memo(({ overviewQuery, performanceQuery }: ContainerProps) => (
   <BlendedHomeCapitalOverview
     overviewQuery={getFragmentData(BlendedHomeCapitalOverviewFragment, overviewQuery)}
     performanceQuery={getFragmentData(BlendedHomePerformanceFragment, performanceQuery)}
   />
-);
+));

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { MoneyHeadline } from '../../performance/MoneyHeadline';
 
@@ -10,6 +12,6 @@ const BalanceFragment = graphql(`
   }
 `);
 
-export const UserBalance = ({ user }: { user: FragmentType<typeof BalanceFragment> }) => (
+export const UserBalance = memo(({ user }: { user: FragmentType<typeof BalanceFragment> }) => (
   <MoneyHeadline total={getFragmentData(BalanceFragment, user).userCapital?.total} />
-);
+));
