@@ -18,6 +18,8 @@ import { BlendedHomeAccountViewFooter } from './help/BlendedHomeAccountViewFoote
 import { BlendedHomeAccountViewRetirementActivity } from './retirement/BlendedHomeAccountViewRetirementActivity';
 import { BlendedHomeAccountViewRetirementContributionTracker } from './retirement/BlendedHomeAccountViewRetirementContributionTracker';
 import { BlendedHomeAccountViewRolloverEntrypoint } from './retirement/BlendedHomeAccountViewRolloverEntrypoint';
+import { isRetirementAccount } from './retirement/accountTypes';
+import { useIsRolloverMissing } from './retirement/useRecentRetirementActivity';
 import { useAccountView } from './useAccountView';
 
 const RecentTransactionsFragment = graphql(`
@@ -57,7 +59,10 @@ const GroupWhenFilled = ({
 export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => {
   const { core, performance, isFailing, refetch } = useAccountView(accountId);
   // Wait for the recent activity: it is shown above the strategies and would push them down.
-  const { isLoading: isActivityMissing, shouldShow: hasActivity } = useRecentTransferActivity({ accountId });
+  const { isLoading: isTransferMissing, shouldShow: hasActivity } = useRecentTransferActivity({ accountId });
+  const isRetirement = isRetirementAccount(core?.account?.accountType);
+  const isRolloverMissing = useIsRolloverMissing(isRetirement ? accountId : '');
+  const isActivityMissing = isTransferMissing || isRolloverMissing;
   usePreloadedCash({ accountId });
   useRegisterRefreshableComponent(`refetch-core-account-view-${accountId}`, refetch);
 
@@ -82,7 +87,7 @@ export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => 
         </LoadingPart>
       ) : (
         <>
-          <GroupWhenFilled isSurelyFilled={hasActivity}>
+          <GroupWhenFilled isSurelyFilled={hasActivity || isRetirement}>
             <BlendedHomeRecentTransactions coreQuery={core} />
             <BlendedHomeAccountViewRolloverEntrypoint coreQuery={core} />
             <BlendedHomeAccountViewRetirementActivity coreQuery={core} />
