@@ -94,7 +94,7 @@ export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => 
           </GroupWhenFilled>
           <Spacer.V spacing={6} />
           <BlendedHomeAccountViewAssetsList coreQuery={core} performanceQuery={performance} />
-          <BlendedHomeAccountViewRetirementContributionTracker accountId={accountId} />
+          <BlendedHomeAccountViewRetirementContributionTracker accountId={accountId} isExpected={isRetirement} />
           <BlendedHomeAccountViewFooter accountId={accountId} />
         </>
       )}
