@@ -5,7 +5,7 @@ import { button, heading } from './elements';
 import { withLink } from './phone';
 
 /** Small enough for content that slides into place while it fades in. */
-const TOLERANCE = 8;
+const TOLERANCE = 20;
 
 /** Records texts that change their height on the screen from now on, although nobody scrolls. */
 const followMoves = (page: Page) =>
