@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 
+import { VelorText } from '../../design/foundations/text/Text';
 import { storage } from '../../platform/storage';
 import { renderHome } from './testing';
 import { SteadyRoom } from './SteadyRoom';
@@ -16,7 +16,7 @@ afterEach(async () => {
 const open = async () => {
   const home = await renderHome(
     <SteadyRoom name="CARDS" isTotalShown>
-      <Text>Banner</Text>
+      <VelorText.BodyOne>Banner</VelorText.BodyOne>
     </SteadyRoom>,
   );
   /** Reports the height of the content, 0 while there is none. */
