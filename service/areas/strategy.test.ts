@@ -99,3 +99,16 @@ test('the guidance isn’t shown again once it was seen', async () => {
   await runQuery(`mutation { setPromptAsSeen(promptId: "${clippyId}") { success } }`);
   expect((await screen('corestone', 'A1')).footerCTA.clippy).toBeNull();
 });
+
+test('the card for weekly deposits stays until one is set up or the card is dismissed', async () => {
+  const hasCard = async (strategyKey: string) =>
+    (await screen(strategyKey, 'B1', 'ben@example.com')).sections.some(
+      ({ __typename }: any) => __typename === 'UiStrategySectionMiniContentCard',
+    );
+  expect([await hasCard('uplands'), await hasCard('coinvault')]).toEqual([true, true]);
+  await runQuery('mutation { setPromptAsSeen(promptId: "repeat-card:uplands") { success } }', 'ben@example.com');
+  expect([await hasCard('uplands'), await hasCard('coinvault')]).toEqual([false, true]);
+  const [recurring] = backend.world.recurring;
+  backend.world.recurring.push({ ...recurring!, id: 'weekly', accountId: 'B1' });
+  expect(await hasCard('coinvault')).toBe(false);
+});

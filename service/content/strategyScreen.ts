@@ -97,7 +97,7 @@ const performanceSections = (context: Context, strategy: Strategy, account?: Acc
   const own = {
     __typename: 'UiStrategySectionPerformance' as const,
     sectionId: 'performance',
-    title: 'Your performance',
+    title: 'Your balance',
     showInfo: true,
     chartColor,
     domain: 'positionValue',
@@ -236,7 +236,7 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
       recentContent(isFull),
       learn(isFull),
       promo(isFull),
-      ...miniCard(context, strategy, isFull),
+      ...miniCard(context, strategy, isFull, account),
     ],
     'velor-passive': () => [
       highlight(strategy, isFull),
@@ -252,7 +252,7 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
     coinvault: () => [
       highlight(strategy, isFull),
       recommendation(strategy, picture, isFull),
-      ...miniCard(context, strategy, isFull),
+      ...miniCard(context, strategy, isFull, account),
       // Without money in the strategy, the film is at the top of the page.
       ...(account && valueOf(context.world, account.accountId, key) > 0 ? [pitch(strategy, picture)] : []),
     ],

@@ -17,6 +17,7 @@ import {
   plainIcon,
   playVideo,
 } from '../ui.ts';
+import { canStartRecurringDeposit } from '../world/accounts.ts';
 import { closeTime, dateOf } from '../world/calendar.ts';
 import { assetTypeOf, CASH_RATE } from '../world/catalogue.ts';
 import { fees } from '../world/fees.ts';
@@ -283,15 +284,17 @@ export const links = (isFull: boolean) => ({
   ],
 });
 
-export const miniCard = ({ investor }: Context, { key }: Strategy, isFull: boolean) => {
+/** Shown until it is dismissed or a recurring deposit is set up. */
+export const miniCard = ({ investor, world }: Context, { key }: Strategy, isFull: boolean, account?: Account) => {
   const promptId = `repeat-card:${key}`;
-  if (investor?.seen.includes(promptId)) return [];
+  const isSetUp = investor && !canStartRecurringDeposit(investor, world, account && [account]);
+  if (isSetUp || investor?.seen.includes(promptId)) return [];
   return [
     {
       __typename: 'UiStrategySectionMiniContentCard' as const,
       sectionId: promptId,
       header: 'Add a little every week',
-      action: custom('NAVIGATE_RECURRING_DEPOSIT', {}, { promptSeenEvent: { promptId } }),
+      action: custom('NAVIGATE_RECURRING_DEPOSIT'),
       // Tapping a dismissible card has no effect.
       canBeDismissed: !isFull,
       ...(isFull && {

@@ -51,8 +51,11 @@ export const permissionsOf = (world: World, { accountId, permissions }: Account)
 };
 
 /** Whether to suggest a recurring deposit: they have none yet, and an account that accepts deposits. */
-export const canStartRecurringDeposit = ({ userId }: Investor, world: World) => {
-  const accounts = world.accounts.filter((account) => account.userId === userId);
+export const canStartRecurringDeposit = (
+  { userId }: Investor,
+  world: World,
+  accounts = world.accounts.filter((account) => account.userId === userId),
+) => {
   const isTheirs = ({ accountId }: RecurringTransfer) => accounts.some((account) => account.accountId === accountId);
   return (
     accounts.some((account) => permissionsOf(world, account).canDeposit) &&

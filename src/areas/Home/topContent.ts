@@ -33,6 +33,8 @@ export const loadTopContent = (): Thunk<Promise<unknown>> => (dispatch) => {
   return Promise.all(loads);
 };
 
+export const isTopContentLoaded = () => !loading;
+
 /** True once the content above the total has loaded, failed or timed out. */
 export const useIsTopContentReady = () => {
   const [isReady, setIsReady] = useState(!loading);

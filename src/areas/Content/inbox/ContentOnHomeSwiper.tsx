@@ -10,6 +10,9 @@ import {
 import { CardOfNotification } from './cards/CardOfNotification';
 import type { Notification } from './cards/types';
 
+/** Including the border. */
+const CARD_HEIGHT = 204;
+
 const renderCard = ({ item }: { item: Notification }) => <CardOfNotification item={item} />;
 
 /** A strip of cards that runs off the right edge. */
@@ -27,10 +30,10 @@ export const ContentOnHomeSwiper = ({ notifications }: { notifications: readonly
           hidePaginationDots
         />
       ) : (
-        <Spinner height={200} />
+        <Spinner height={CARD_HEIGHT} />
       )}
     </View>
   );
 };
 
-const styles = StyleSheet.create({ strip: { marginLeft: 20, minHeight: 200 } });
+const styles = StyleSheet.create({ strip: { marginLeft: 20, minHeight: CARD_HEIGHT } });

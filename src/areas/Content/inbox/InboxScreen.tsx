@@ -7,10 +7,13 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { Page } from '../../../design/widgets/page/Page';
+import { useAskVelorFeedQuery } from '../../../graphql/generated/operations';
+import { useContentOnHome } from '../../Announcements/shared/contentOnHome';
 import { ContactUsPill } from '../../Support/shared/ContactUsPill';
 import { Feed } from '../feeds/Feed';
 import { FilterPillBar } from '../feeds/FilterPillBar';
 import { usePortfolioUpdates } from '../feeds/usePortfolioUpdates';
+import { FEED } from '../questions/feed.data';
 import { MivoSwiper } from '../questions/MivoSwiper';
 import { AskVelorPill } from '../shared/AskVelorPill';
 import { useGoToNewsScreen, useGoToPortfolioUpdatesScreen } from '../shared/navigation';
@@ -42,10 +45,19 @@ const News = () => {
   );
 };
 
+/** True until the height of everything above the updates is known: otherwise it would push them down. */
+const useIsTopMissing = (hidesQuestions: boolean) => {
+  const cards = useContentOnHome();
+  const questions = useAskVelorFeedQuery({ variables: FEED, skip: hidesQuestions });
+  return [cards, questions].some(({ data, loading }) => loading && !data);
+};
+
 const InboxBody = () => {
   const hidesQuestions = useFeatureFlag(HIDE_MIVO, false);
+  const isTopMissing = useIsTopMissing(hidesQuestions);
   const openUpdates = useGoToPortfolioUpdatesScreen({ entryPoint });
   const { filters, selectedId, onFilterChange, feedRef: _, ...feed } = usePortfolioUpdates();
+  if (isTopMissing) return <Feed entryPoint={entryPoint} header={<News />} isLoading />;
   return (
     // One list for the whole page, with everything above the updates as its header: a list inside a scroll view renders
     // all its rows.

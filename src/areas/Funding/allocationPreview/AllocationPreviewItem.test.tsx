@@ -7,6 +7,8 @@ const to = (destination: string, amount: number) => ({ destination, amount, perc
 
 test('a single strategy is shown by its name, without details to open', async () => {
   await renderInFlow(<AllocationPreviewItem />, { destinations: [to('corestone', 500), to('coinvault', 0)] });
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  expect(screen.queryByText('Allocation')).toBeNull();
   expect(await screen.findByText('Corestone')).toBeOnTheScreen();
   expect(screen.getByText('100%')).toBeOnTheScreen();
   expect(screen.queryByText('View')).toBeNull();

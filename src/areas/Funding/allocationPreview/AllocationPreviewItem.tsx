@@ -11,7 +11,9 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
-import { useGetVelorOfferingInfosQuery } from '../../../graphql/generated/operations';
+import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
+import { LoadingPart } from '../../../design/widgets/loading/LoadingPart';
+import { useALaCarteUiQuery, useGetVelorOfferingInfosQuery } from '../../../graphql/generated/operations';
 import { AllocationPieChart } from '../../Offerings/shared/AllocationPieChart';
 import { StrategyIcon } from '../../Offerings/shared/StrategyIcon';
 import { type StrategyRow, useALaCarteAssets } from '../aLaCarte/groupings';
@@ -30,6 +32,16 @@ const SingleStrategy = ({ strategy }: { strategy: StrategyRow }) => (
     </VelorText.BodyOne>
     <VelorText.BodyOne>100%</VelorText.BodyOne>
   </View>
+);
+
+/** As high as the strategy's row. */
+const SingleStrategyLoader = () => (
+  <LoadingPart>
+    <View style={strategyPickerStyles.strategyRow}>
+      <LoaderBox style={strategyPickerStyles.strategyIconContainer} />
+      <LoaderBox style={styles.nameLoader} />
+    </View>
+  </LoadingPart>
 );
 
 const Donut = ({ assets }: { assets: AssetShare[] }) => {
@@ -103,11 +115,14 @@ export const AllocationPreviewItem = () => {
     [destinations],
   );
   const assets = useAssetBarAssets(amounts);
+  const { loading: isLoading } = useALaCarteUiQuery({ variables: { accountId } });
   const strategies = useALaCarteAssets(accountId).flatMap((group) => group.strategies);
   const offeringName = useOfferingName(accountId, velorOfferingKey);
 
-  const single = amounts.length === 1 && strategies.find(({ strategyKey }) => strategyKey === amounts[0]?.strategyKey);
+  const isSingle = amounts.length === 1;
+  const single = isSingle && strategies.find(({ strategyKey }) => strategyKey === amounts[0]?.strategyKey);
   if (single) return <SingleStrategy strategy={single} />;
+  if (isSingle && isLoading) return <SingleStrategyLoader />;
   return (
     <>
       <PressableOpacityV2 onPress={toggle} style={styles.row}>
@@ -131,6 +146,7 @@ export const AllocationPreviewItem = () => {
 
 const styles = StyleSheet.create({
   name: { flex: 1, marginRight: 12 },
+  nameLoader: { width: 120, height: 16 },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   donut: { width: 32, height: 32, marginRight: 12 },
   texts: { flex: 1, marginRight: 12 },

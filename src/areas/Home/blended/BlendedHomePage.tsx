@@ -7,13 +7,14 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { AppConfigHomeBannerHandler } from '../banners/AppConfigHomeBannerHandler';
 import { HomeBanners } from '../banners/HomeBanners';
+import { SteadyRoom } from '../SteadyRoom';
 import { useOnPull } from '../useOnPull';
 import { BlendedHomeContentCard } from './content/BlendedHomeContentCard';
 import { BlendedHomeHeader } from './header/BlendedHomeHeader';
 
-type BlendedHomePageProps = PropsWithChildren<{ refetchHome: () => Promise<unknown> }>;
+type BlendedHomePageProps = PropsWithChildren<{ refetchHome: () => Promise<unknown>; isTotalShown: boolean }>;
 
-export const BlendedHomePage = ({ refetchHome, children }: BlendedHomePageProps) => {
+export const BlendedHomePage = ({ refetchHome, isTotalShown, children }: BlendedHomePageProps) => {
   const onPull = useOnPull();
   const isRefreshable = useFeatureFlag('refreshable-home', false);
   const [isScrolled, setIsScrolled] = useState(false);
@@ -33,15 +34,19 @@ export const BlendedHomePage = ({ refetchHome, children }: BlendedHomePageProps)
         >
           <BlendedHomeHeader />
         </TemplateElements.Header>
-        <HomeBanners />
+        <SteadyRoom name="BANNERS" isTotalShown={isTotalShown}>
+          <HomeBanners />
+        </SteadyRoom>
         <TemplateElements.Body
           scrollProps={{
             onScroll: ({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0),
             scrollEventThrottle: 16,
           }}
         >
-          <AppConfigHomeBannerHandler />
-          <BlendedHomeContentCard />
+          <SteadyRoom name="CARDS" isTotalShown={isTotalShown}>
+            <AppConfigHomeBannerHandler />
+            <BlendedHomeContentCard />
+          </SteadyRoom>
           {children}
         </TemplateElements.Body>
       </Templates.Basic>

@@ -25,15 +25,17 @@ const BlendedHomeAccountView = lazyComponent<'BlendedHomeAccountView', { account
 
 type Home = ReturnType<typeof useHomeScreen>;
 
-const Content = ({ home: { overview, performance, maintenance }, refetch }: { home: Home; refetch: () => unknown }) => {
+type ContentProps = { home: Home; isTopContentReady: boolean };
+
+const Content = ({ home, isTopContentReady }: ContentProps) => {
+  const { overview, performance, maintenance, refetchHome } = home;
   const isFocused = useNavigationFocus();
   const hasCockpit = useFeatureFlag(COCKPIT_1PS, false);
   const isInMaintenance = maintenance.data?.maintenanceBanner?.config?.enabled ?? false;
   // A response without the user doesn't mean that there are no accounts.
   const hasNoUser = Boolean(overview.data) && !overview.data?.user;
   const hasFailed = Boolean(overview.error ?? performance.error);
-  useRetryWhileFailing(isInMaintenance || hasFailed || hasNoUser, refetch);
-  const isTopContentReady = useIsTopContentReady();
+  useRetryWhileFailing(isInMaintenance || hasFailed || hasNoUser, refetchHome);
   useAnimatedArrival(Boolean(overview.data) && isTopContentReady);
 
   const [first, second] = overview.data?.user?.accounts ?? [];
@@ -74,9 +76,13 @@ export const BlendedHomeScreen = memo(() => {
   const home = useHomeScreen();
   // Other pages may have shown newer balances.
   useOnReturn(() => void home.refetchHome());
+  const isTopContentReady = useIsTopContentReady();
   return (
-    <BlendedHomePage refetchHome={home.refetchHome}>
-      <Content home={home} refetch={home.refetchHome} />
+    <BlendedHomePage
+      refetchHome={home.refetchHome}
+      isTotalShown={isTopContentReady && home.overview.data !== undefined}
+    >
+      <Content home={home} isTopContentReady={isTopContentReady} />
     </BlendedHomePage>
   );
 });

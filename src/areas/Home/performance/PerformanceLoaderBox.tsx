@@ -2,7 +2,7 @@ import { useColor } from '../../../design/foundations/theme/colors';
 import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 
 const sizes = {
-  small: { width: 43, height: 16, marginTop: 2 },
+  small: { width: 43, height: 15, marginTop: 2 },
   // Same height as the line that replaces it.
   large: { width: 95, height: 20, marginTop: 6, marginBottom: 4 },
 };

@@ -134,7 +134,7 @@ test('a refused reward shows an alert, and the others can’t be claimed again',
 test.each([
   ['one expired reward', { r1: 'expired' }, 'r1'],
   ['one expired reward of two', { r1: 'expired', r2: 'pending' }, undefined],
-])('the claim page stays after a refusal because of %s', async (_, statuses, rewardId) => {
+])('the claim page says after a refusal that the reward has expired: %s', async (_, statuses, rewardId) => {
   answer({
     [claimOf('r1')]: { success: false },
     [claimOf('r2')]: { success: true },
@@ -143,7 +143,9 @@ test.each([
   const { press, replacedBy } = await open({ rewardId });
   await press();
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Failed to claim one or more of your referral rewards.'));
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Invest/ })).toBeNull());
+  expect(await screen.findByText('Your reward has expired')).toBeOnTheScreen();
+  expect(screen.getByText('The $19.99 can no longer be invested.')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button', { name: 'Close' })).toHaveLength(2);
   expect(replacedBy).toEqual([]);
 });
 

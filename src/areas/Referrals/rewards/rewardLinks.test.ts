@@ -15,7 +15,7 @@ test.each([
   ['that can be claimed', 'r1', reply('unclaimed'), 'ReferralClaim'],
   ['that needs a deposit first', 'r1', reply('unclaimed', { header: 'One deposit to go' }), 'ReferralCantClaim'],
   ['that was claimed', 'r1', reply('pending', { header: 'One deposit to go' }), 'ReferralClaimed'],
-  ['that has expired', 'r1', reply('expired'), 'ReferralCantClaim'],
+  ['that has expired', 'r1', reply('expired'), 'ReferralClaim'],
   ['that doesn’t exist', 'r2', reply('unclaimed'), 'ReferralDashboard'],
 ])('the link to a reward %s opens the right page, even if another load fails', async (_, rewardId, answered, page) => {
   const { dispatch, getState, route } = createCoreStore({ referrals });

@@ -13,7 +13,8 @@ export const handleDeepLinkToReward =
       // An old link may name a reward that no longer exists.
       generalLogger.info('There is no reward to navigate to');
       dispatch(goto('ReferralDashboard'));
-    } else if (reward.status === 'unclaimed' && !rewardInfo?.cantClaimInfo) {
+    } else if (reward.status === 'expired' || (reward.status === 'unclaimed' && !rewardInfo?.cantClaimInfo)) {
+      // The claim page also says when a reward has expired.
       dispatch(goto('ReferralClaim', { rewardId }));
     } else {
       dispatch(goto(isReferralClaimed(reward.status) ? 'ReferralClaimed' : 'ReferralCantClaim'));

@@ -29,7 +29,7 @@ const begin = (): Memory => ({});
 const idsOf = (rewards: Reward[]) => rewards.map(({ rewardId }) => rewardId);
 
 /** Selects a strategy and claims the rewards. The claim continues while the app is locked or the page is closed. */
-export const useClaimRewards = (claimable: Reward[]) => {
+export const useClaimRewards = (claimable: Reward[], rewardId?: string) => {
   const { dispatch, getState } = useStore();
   const trackEvent = useTrackEvent();
   const isFocused = useNavigationFocus();
@@ -48,6 +48,12 @@ export const useClaimRewards = (claimable: Reward[]) => {
     (state) =>
       offered.length > 0 && filterClaimed(offered, getReferrals(state)?.referral?.allRewards).length === offered.length,
   );
+  const allRewards = useSelector(getReferrals)?.referral?.allRewards;
+  // Until the first rewards were offered, only the route names one.
+  const missed = offered.length ? offered : [rewardId];
+  const expired = rewards.length
+    ? []
+    : (allRewards ?? []).filter((reward) => reward.status === 'expired' && missed.includes(reward.rewardId));
   const isDone = isClaimed || (!rewards.length && areClaimedElsewhere);
   useEffect(() => {
     if (isFocused && isDone) dispatch(goto('ReferralClaimed', {}, { replace: true }));
@@ -84,5 +90,5 @@ export const useClaimRewards = (claimable: Reward[]) => {
       else showAlert(messageToShow(error, CLAIM_FAILED));
     }
   };
-  return { rewards, strategyKey, select, claim, isClaiming: isBeingClaimed || ordered !== undefined };
+  return { rewards, expired, strategyKey, select, claim, isClaiming: isBeingClaimed || ordered !== undefined };
 };

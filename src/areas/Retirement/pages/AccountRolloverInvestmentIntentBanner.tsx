@@ -50,6 +50,16 @@ const Shown = ({ accountId }: { accountId: string }) => {
   );
 };
 
+/** True until the planned investment is known, whose banner pushes down the page below it. */
+export const useIsIntentMissing = (accountId: string) => {
+  const isEnabled = useFeatureFlag(ENABLE_ROLLOVER_AUTO_INVEST_NATIVE, false);
+  const { data, loading } = useAccountRolloverInvestmentIntentQuery({
+    variables: { accountId },
+    skip: !isEnabled || !accountId,
+  });
+  return loading && !data;
+};
+
 /** Planned investment of a rollover's money. Renders nothing until it is known. */
 export const AccountRolloverInvestmentIntentBanner = ({ accountId }: { accountId: string }) =>
   useFeatureFlag(ENABLE_ROLLOVER_AUTO_INVEST_NATIVE, false) && accountId ? <Shown accountId={accountId} /> : null;

@@ -2,7 +2,7 @@ import type { Params } from '../../../core/navigation/types';
 import { lostAnswerText } from '../../../core/submission/lostAnswer';
 import type { RetirementType } from '../../../graphql/generated/schema';
 import { InnerBodySection } from '../sections/InnerBodySection';
-import { AccountRolloverInvestmentIntentBanner } from './AccountRolloverInvestmentIntentBanner';
+import { AccountRolloverInvestmentIntentBanner, useIsIntentMissing } from './AccountRolloverInvestmentIntentBanner';
 import { InputsProvider } from './inputs';
 import { hasTimeline, isOver } from './page';
 import { RolloverFooter } from './RolloverFooter';
@@ -26,8 +26,10 @@ export const IRARolloverBase = ({ retirementType, params, accountId = '', starts
     { retirementType, input: params, accountId },
     startsTransfer,
   );
-  if (!page) {
-    return isLoading ? (
+  const showsIntent = page ? hasTimeline(page) && !isOver(page) : false;
+  const isIntentMissing = useIsIntentMissing(showsIntent ? accountId : '');
+  if (!page || isIntentMissing) {
+    return isLoading || isIntentMissing ? (
       <RolloverLoading name="Rollover Loading" />
     ) : (
       <RolloverFailed
@@ -40,7 +42,7 @@ export const IRARolloverBase = ({ retirementType, params, accountId = '', starts
   return (
     <InputsProvider params={params}>
       <RolloverShell name="Rollover Base" page={page} footer={<RolloverFooter page={page} />}>
-        {hasTimeline(page) && !isOver(page) && <AccountRolloverInvestmentIntentBanner accountId={accountId} />}
+        {showsIntent && <AccountRolloverInvestmentIntentBanner accountId={accountId} />}
         <InnerBodySection bodySection={page.bodySection} />
       </RolloverShell>
     </InputsProvider>

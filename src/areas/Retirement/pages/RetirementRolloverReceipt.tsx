@@ -3,7 +3,7 @@ import { ExitScreenType } from '../../../graphql/generated/schema';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { InnerBodySection } from '../sections/InnerBodySection';
-import { AccountRolloverInvestmentIntentBanner } from './AccountRolloverInvestmentIntentBanner';
+import { AccountRolloverInvestmentIntentBanner, useIsIntentMissing } from './AccountRolloverInvestmentIntentBanner';
 import { isOver } from './page';
 import { RolloverFooter } from './RolloverFooter';
 import { RolloverFailed, RolloverLoading, RolloverShell } from './RolloverShell';
@@ -17,9 +17,11 @@ export const RetirementRolloverReceipt = ({ navigation }: ScreenProps<'Retiremen
     fetchPolicy: 'cache-and-network',
   });
   useRefreshOnReturn(refetch);
+  const accountId = navigation.getParam('accountId') ?? '';
+  const isIntentMissing = useIsIntentMissing(accountId);
   const page = data?.retirementRolloverReceipt;
-  if (!page) {
-    return loading ? (
+  if (!page || isIntentMissing) {
+    return loading || isIntentMissing ? (
       <RolloverLoading name={`${NAME} Loading`} />
     ) : (
       <RolloverFailed name={`${NAME} Error`} retry={refetch} />
@@ -37,7 +39,7 @@ export const RetirementRolloverReceipt = ({ navigation }: ScreenProps<'Retiremen
       }}
       footer={<RolloverFooter page={page} />}
     >
-      {!isOver(page) && <AccountRolloverInvestmentIntentBanner accountId={navigation.getParam('accountId') ?? ''} />}
+      {!isOver(page) && <AccountRolloverInvestmentIntentBanner accountId={accountId} />}
       <InnerBodySection bodySection={page.bodySection} />
     </RolloverShell>
   );

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
-import { Animated, Easing, type LayoutChangeEvent, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Animated, Easing, StyleSheet, Text, type TextStyle } from 'react-native';
 
+import { onVisibleLayout } from '../../../core/hooks/useOnLayoutMeasurements';
 import { TranslatingContainer } from './TranslatingContainer';
 import { useTween } from './useTween';
 
@@ -18,7 +19,7 @@ export const CharacterCell = memo(({ children: character, textStyles }: Characte
   if (character && character !== shown) setShown(character);
   const width = useTween(character ? measured : 0, { start: 0, duration, easing: growing, stepped: true });
 
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setMeasured(nativeEvent.layout.width);
+  const measure = onVisibleLayout(({ width: own }) => setMeasured(own));
   return (
     <>
       {character !== '' && (

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, Easing, type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { onVisibleLayout } from '../../../core/hooks/useOnLayoutMeasurements';
 import { VelorText } from '../../foundations/text/Text';
 import { useTween } from '../animations/useTween';
 
@@ -15,8 +16,8 @@ export const useCenteredTitleRow = () => {
     titleHorizontalPadding: isKnown ? Math.max(leftWidth, rightWidth) + GAP : undefined,
     leftWidth,
     rightWidth,
-    onLeftLayout: ({ nativeEvent }: LayoutChangeEvent) => setLeftWidth(nativeEvent.layout.width),
-    onRightLayout: ({ nativeEvent }: LayoutChangeEvent) => setRightWidth(nativeEvent.layout.width),
+    onLeftLayout: onVisibleLayout(({ width }) => setLeftWidth(width)),
+    onRightLayout: onVisibleLayout(({ width }) => setRightWidth(width)),
   };
 };
 

@@ -35,9 +35,12 @@ export const AccordionV2 = ({
   children,
 }: AccordionV2Props) => {
   const [expanded, setExpanded] = useState(initiallyExpanded);
+  // Content that is open from the start stays in place.
+  const [wasPressed, setWasPressed] = useState(false);
   const flip = () => {
     onExpanded?.(!expanded);
     setExpanded(!expanded);
+    setWasPressed(true);
   };
   const padding = { paddingHorizontal: headerHorizontalPadding, paddingVertical: headerVerticalPadding };
   return (
@@ -61,7 +64,7 @@ export const AccordionV2 = ({
       )}
       {useHeaderDivider && <Divider />}
       {expanded && (
-        <FadeInContainer show>
+        <FadeInContainer show animate={wasPressed}>
           <Spacer.V spacing={verticalSpacing} />
           {children}
         </FadeInContainer>

@@ -40,6 +40,9 @@ const restAfter = 80;
 const browserSnapping = isBrowser && ({ scrollSnapType: 'x mandatory' } as ViewStyle);
 export const snapsHere = (align: 'center' | 'start') => isBrowser && ({ scrollSnapAlign: align } as ViewStyle);
 
+/** Browsers interrupt the scrolling of a covered page. It continues when the page is back. */
+const isCovered = (view: unknown) => (view as HTMLElement | null)?.clientWidth === 0;
+
 /** Horizontal scroll view that snaps at equal distances. */
 export const SnapScroll = ({
   interval,
@@ -68,7 +71,7 @@ export const SnapScroll = ({
     let timer: ReturnType<typeof setTimeout>;
     const listener = scrollX.addListener(({ value }) => {
       clearTimeout(timer);
-      timer = setTimeout(() => settle(value), restAfter);
+      timer = setTimeout(() => isCovered(scroll.current) || settle(value), restAfter);
     });
     return () => {
       clearTimeout(timer);
@@ -89,6 +92,7 @@ export const SnapScroll = ({
       snapToInterval={interval}
       disableIntervalMomentum
       onTouchStart={onTouched}
+      onLayout={isBrowser ? ({ nativeEvent }) => nativeEvent.layout.width > 0 && scrollTo(place, false) : undefined}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
         useNativeDriver: hasNativeDriver,
       })}

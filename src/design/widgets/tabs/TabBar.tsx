@@ -1,7 +1,6 @@
 import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
-  type LayoutChangeEvent,
   ScrollView,
   type ScrollViewInstance,
   type StyleProp,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { onVisibleLayout } from '../../../core/hooks/useOnLayoutMeasurements';
 import { PressableOpacityV2 } from '../../foundations/layout/Pressable';
 import { VelorText } from '../../foundations/text/Text';
 import { useColor, useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
@@ -58,10 +58,8 @@ const PlainTabBar = ({
   const indicatorColor = useColorSetting_DEPRECATED('tabBar.tab.active');
 
   const [widthOf, setWidthOf] = useState<Record<string, number>>({});
-  const measure = (key: string) => (event: LayoutChangeEvent) => {
-    const { width } = event.nativeEvent.layout;
-    setWidthOf((known) => (known[key] === width ? known : { ...known, [key]: width }));
-  };
+  const measure = (key: string) =>
+    onVisibleLayout(({ width }) => setWidthOf((known) => (known[key] === width ? known : { ...known, [key]: width })));
   const widths = routes.map(({ key }) => widthOf[key]).filter((width) => width !== undefined);
   const measured = widths.length === routes.length && routes.length > 0;
   const fixedBar = { width: widths[0] ?? 0, left: widths.map((width, place) => place * width) };

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
 import { useInert } from '../../../platform/inert';
@@ -48,7 +48,10 @@ export const TabView = <Route extends TabRoute>({
   sceneContainerStyle,
 }: TabViewProps<Route>) => {
   const { index, routes } = navigationState;
-  const [{ width, height }, measure] = useOnLayoutMeasurements();
+  const [measured, measure] = useOnLayoutMeasurements();
+  // Most tab views fill the window: the scenes render at once, without waiting for the layout.
+  const { width: windowWidth } = useWindowDimensions();
+  const width = measured.width || windowWidth;
   const [scrollX] = useState(() => new Animated.Value(0));
   const scroll = useRef<SnapHandle>(null);
   const shown = useRef(index);
@@ -63,32 +66,30 @@ export const TabView = <Route extends TabRoute>({
     onIndexChange(reached);
   };
   const last = Math.max(routes.length - 1, 1);
-  const position = scrollX.interpolate({ inputRange: [0, (width || 1) * last], outputRange: [0, last] });
+  const position = scrollX.interpolate({ inputRange: [0, width * last], outputRange: [0, last] });
   const bar = renderTabBar?.({ navigationState, position, onIndexChange });
   return (
     <View style={[styles.fill, style]}>
       {tabBarPosition === 'top' && bar}
       <View style={styles.fill} onLayout={measure}>
-        {width > 0 && (
-          <SnapScroll
-            ref={scroll}
-            interval={width}
-            place={index}
-            scrollX={scrollX}
-            onSettle={settle}
-            scrollEnabled={swipeEnabled}
-          >
-            {routes.map((route, place) => (
-              <Scene
-                key={route.key}
-                isCurrent={place === index}
-                style={[{ width, height }, snapsHere('start'), sceneContainerStyle]}
-              >
-                {renderScene({ route })}
-              </Scene>
-            ))}
-          </SnapScroll>
-        )}
+        <SnapScroll
+          ref={scroll}
+          interval={width}
+          place={index}
+          scrollX={scrollX}
+          onSettle={settle}
+          scrollEnabled={swipeEnabled}
+        >
+          {routes.map((route, place) => (
+            <Scene
+              key={route.key}
+              isCurrent={place === index}
+              style={[{ width, height: measured.height || undefined }, snapsHere('start'), sceneContainerStyle]}
+            >
+              {renderScene({ route })}
+            </Scene>
+          ))}
+        </SnapScroll>
       </View>
       {tabBarPosition === 'bottom' && bar}
     </View>

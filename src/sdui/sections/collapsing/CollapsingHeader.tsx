@@ -1,7 +1,8 @@
 import { type ComponentProps, memo, type PropsWithChildren, type ReactNode, useMemo, useState } from 'react';
-import { Animated, type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { onVisibleLayout } from '../../../core/hooks/useOnLayoutMeasurements';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { InlineText, VelorText } from '../../../design/foundations/text/Text';
 import { type TextKey, useMakeTextStyles } from '../../../design/foundations/text/textStyles';
@@ -74,9 +75,7 @@ const useTitleMoves = ({ titleStyle, collapsedTitleStyle, collapse, isCentred }:
     const left = (size: number) => ((size - 1) * width) / 2;
     return [{ translateX: collapse(left(scale), TITLE_SHIFT + left(end)) }, { scale: collapse(scale, end) }];
   }, [screen, width, collapsed.fontSize, style.fontSize, collapse, isCentred]);
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    setSize({ width: layout.width, height: layout.height });
-  return { style, transform, height, measure };
+  return { style, transform, height, measure: onVisibleLayout(setSize) };
 };
 
 const StrategyHeaderBody = memo(

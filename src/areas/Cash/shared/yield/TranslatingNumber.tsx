@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
-import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { onVisibleLayout } from '../../../../core/hooks/useOnLayoutMeasurements';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useGlide, useGlidingWidth } from '../../../../design/widgets/animations/useGlide';
 
@@ -13,7 +14,7 @@ export const TranslatingNumber = memo(({ children: digit }: { children: string }
   const [measured, setMeasured] = useState(0);
   const width = useGlidingWidth(measured, 150);
   const roll = useGlide({ translateY: -ROW_HEIGHT * digits.indexOf(digit) }, { from: fromNine, duration: 700 });
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setMeasured(nativeEvent.layout.width);
+  const measure = onVisibleLayout((layout) => setMeasured(layout.width));
   return (
     <View>
       <VelorText.MoneyTwo onLayout={measure} style={styles.copy}>

@@ -67,13 +67,21 @@ const Amount = ({ amount, label, isLast = false }: { amount: number; label: stri
   </View>
 );
 
+type TrackerProps = {
+  accountId: string;
+  /** Keeps room for the tracker while it loads. */
+  isExpected?: boolean;
+};
+
 /** How much of this year's limit for retirement accounts has been paid in. */
-export const BlendedHomeAccountViewRetirementContributionTracker = ({ accountId }: { accountId: string }) => {
+export const BlendedHomeAccountViewRetirementContributionTracker = ({ accountId, isExpected }: TrackerProps) => {
   const borderColor = useColor('surface.divider');
   // Always refetch: contributions to other accounts count towards the limit, too.
   const options = { variables: { accountId }, skip: !accountId, fetchPolicy: 'cache-and-network' } as const;
-  const account = useQuery(TrackerQuery, options).data?.account;
+  const { data, loading } = useQuery(TrackerQuery, options);
+  const account = data?.account;
   const thisYear = account?.limits?.ira?.thisYear;
+  if (!data && loading && isExpected) return <View style={styles.missing} />;
   if (!isRetirementAccount(account?.accountType) || !thisYear?.maximumAnnually) return null;
   const { maximumAnnually: limit, remainingContribution } = thisYear;
   const contributed = limit - (remainingContribution ?? 0);
@@ -96,6 +104,7 @@ export const BlendedHomeAccountViewRetirementContributionTracker = ({ accountId 
 };
 
 const styles = StyleSheet.create({
+  missing: { height: 216 },
   block: { paddingVertical: 32, borderBottomWidth: 1 },
   title: { flexShrink: 1 },
   last: { alignItems: 'flex-end' },

@@ -7,7 +7,6 @@ import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
-import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { isRetirementAccount } from './accountTypes';
 import { useRecentRetirementActivity } from './useRecentRetirementActivity';
@@ -40,9 +39,7 @@ const BeginRolloverEntrypoint = () => {
 };
 
 const BlendedHomeAccountViewRolloverEntrypointContainer = ({ accountId }: { accountId: string }) => {
-  const { shouldShow: isRollingOver, isLoading } = useRecentRetirementActivity({ accountId });
-  // A rollover would replace the invitation under the finger: wait until it is known that there is none.
-  if (isLoading) return <LoaderBox animated style={styles.loader} />;
+  const { shouldShow: isRollingOver } = useRecentRetirementActivity({ accountId });
   return isRollingOver ? null : <BeginRolloverEntrypoint />;
 };
 
@@ -57,11 +54,7 @@ export const BlendedHomeAccountViewRolloverEntrypoint = ({
   return <BlendedHomeAccountViewRolloverEntrypointContainer accountId={account.accountId} />;
 };
 
-/** Height of a rollover's card, too. */
-const ROW_HEIGHT = 56;
-
 const styles = StyleSheet.create({
-  loader: { height: ROW_HEIGHT },
-  row: { minHeight: ROW_HEIGHT, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { minHeight: 56, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1 },
 });

@@ -15,7 +15,7 @@ const ARRIVED = 'FUNDS_AVAILABLE';
 export const useRecentRetirementActivity = ({ accountId }: { accountId: string }) => {
   const dispatch = useDispatch();
   const isEnabled = useFeatureFlag(AUTOMATED_ACATS_TRANSFERS, false);
-  const { data, loading } = useRetirementRolloverActivityQuery({
+  const { data } = useRetirementRolloverActivityQuery({
     variables: { accountId },
     fetchPolicy: 'cache-and-network',
     skip: !accountId,
@@ -31,7 +31,17 @@ export const useRecentRetirementActivity = ({ accountId }: { accountId: string }
 
   const rows = data?.retirementRolloverActivity?.rows?.filter(Defined);
   if (!isEnabled || !rows?.length) {
-    return { shouldShow: false as const, isLoading: isEnabled && loading && !data, rows: null };
+    return { shouldShow: false as const, rows: null };
   }
-  return { shouldShow: true as const, isLoading: false, rows };
+  return { shouldShow: true as const, rows };
+};
+
+/** True while it is unknown how many rollovers the account's page shows. */
+export const useIsRolloverMissing = (accountId: string) => {
+  const isEnabled = useFeatureFlag(AUTOMATED_ACATS_TRANSFERS, false);
+  const { data, loading } = useRetirementRolloverActivityQuery({
+    variables: { accountId },
+    skip: !accountId || !isEnabled,
+  });
+  return loading && !data;
 };

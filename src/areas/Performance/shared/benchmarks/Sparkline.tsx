@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line, Path, Svg } from 'react-native-svg';
 
+import { onVisibleLayout } from '../../../../core/hooks/useOnLayoutMeasurements';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { type LinearScale, toPixels } from '../../kit/linearScale';
 
@@ -26,7 +27,7 @@ export const Sparkline = memo(({ sparkline: { points } }: SparklineProps) => {
   const path = points.map((point) => `${toPixels(x, point.x)},${toPixels(y, point.y)}`).join('L');
   const zero = toPixels(y, 0);
   return (
-    <View style={styles.box} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View style={styles.box} onLayout={onVisibleLayout((layout) => setHeight(layout.height))}>
       {height > 0 && (
         <Svg width={width} height={height}>
           <Line

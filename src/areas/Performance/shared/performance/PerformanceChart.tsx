@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTrackEvent } from '../../../../core/analytics/facade';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
@@ -105,6 +105,7 @@ export const PerformanceChart = ({
           </LabelledImage>
         )}
       </VelorPadded>
+      {!report && <View style={styles.noPeriods} />}
       {offered.length > 0 && (
         <>
           <Spacer.V spacing={8} />
@@ -119,3 +120,6 @@ export const PerformanceChart = ({
     </>
   );
 };
+
+// As high as the periods with the space above them.
+const styles = StyleSheet.create({ noPeriods: { height: 64 } });

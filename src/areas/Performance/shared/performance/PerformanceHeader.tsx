@@ -35,7 +35,9 @@ export const PerformanceHeader = ({ tooltipAction }: { tooltipAction?: UiAction 
               secondaryValueText={row.tertiaryValue}
               variant={row.secondaryValue.startsWith('-') ? 'number-down' : 'number-up'}
             />
-          ) : null}
+          ) : (
+            !row && <View style={styles.noChange} />
+          )}
           {row?.dateValue ? (
             <VelorText.BodyOne color="text.secondary">{row.dateValue}</VelorText.BodyOne>
           ) : (
@@ -49,4 +51,4 @@ export const PerformanceHeader = ({ tooltipAction }: { tooltipAction?: UiAction 
   );
 };
 
-const styles = StyleSheet.create({ figures: { flexShrink: 1 }, noDate: { height: 22 } });
+const styles = StyleSheet.create({ figures: { flexShrink: 1 }, noChange: { height: 20 }, noDate: { height: 22 } });

@@ -65,16 +65,17 @@ export const History = () => {
                 showShareButtonWhenEmpty
               />
               <Spacer.V spacing={8} />
+              <FAQ />
             </>
           ) : error ? (
             <>
               <ErrorBody error={error} refetch={refetch} />
               <Spacer.V spacing={8} />
+              <FAQ />
             </>
           ) : (
             <Spinner height={240} />
           )}
-          <FAQ />
         </TemplateElements.Body>
         {Boolean(completed?.length) && (
           <TemplateElements.Footer variant="bordered" flex={0}>

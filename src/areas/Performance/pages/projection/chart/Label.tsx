@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { numberFormat } from '../../../../../core/format/numberFormat';
+import { onVisibleLayout } from '../../../../../core/hooks/useOnLayoutMeasurements';
 import { VelorText } from '../../../../../design/foundations/text/Text';
 import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
 import { VelorCard } from '../../../../../design/widgets/basics/VelorCard';
@@ -15,7 +16,7 @@ export const formatProjected = (value: number) => numberFormat.formatDollarsWith
 
 /** Label with the projected values of the chosen year. */
 export const Label = ({ setWidth, leftShift, values }: LabelProps) => (
-  <View style={[styles.label, { left: leftShift }]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+  <View style={[styles.label, { left: leftShift }]} onLayout={onVisibleLayout(({ width }) => setWidth(width))}>
     <VelorCard.Container containerStyle={styles.card}>
       {values.map(({ value, label, color }) => (
         <View key={color} style={styles.value}>

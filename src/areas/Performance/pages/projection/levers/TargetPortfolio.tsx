@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { onVisibleLayout } from '../../../../../core/hooks/useOnLayoutMeasurements';
 import { Row } from '../../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../../design/foundations/text/Text';
@@ -39,7 +40,7 @@ const PortfolioGrouping = ({ meta, bar }: Grouping) => {
       <Spacer.V spacing={3} />
       <View
         style={[styles.track, { backgroundColor: useColor('surface.divider') }]}
-        onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
+        onLayout={onVisibleLayout(({ width }) => setTrackWidth(width))}
       >
         {widths.map((width, i) => (
           <AssetSegment
