@@ -59,15 +59,15 @@ const ContributionYearRow = () => {
   );
 };
 
-/** Fetches the banks again if they failed to load at the start, and doesn't call the chosen one missing until then. */
+/** Fetches the banks again if they failed to load. */
 const useSourceText = () => {
   const { sourceId } = useFundingFlowContext().state;
-  const { sourceLabel } = useFundingAccount();
+  const { sourceLabel, isBankGone } = useFundingAccount();
   const request = useSelector((store) => admin.banksRequest(store));
   useRetry(request, () => admin.fetchBanks());
   if (sourceLabel) return sourceLabel;
   if (!sourceId) return 'No linked bank';
-  return request.errorMsg || request.inFlight ? 'Linked bank' : 'No longer linked';
+  return isBankGone ? 'No longer linked' : 'Linked bank';
 };
 
 type DepositDetailsProps = { promoCode: string | undefined; onFrequencyInfo: () => void; onPromoInfo: () => void };

@@ -81,6 +81,19 @@ test('an account whose withdrawals are blocked can’t be chosen, and a drawer e
   await waitFor(() => expect(flow().payload.accountId).toBe('A2'));
 });
 
+test('an amount that leaves too little asks about withdrawing all, also right after a refused key', async () => {
+  const backend = createBackend();
+  const invested = backend.world.entries.filter((entry) => entry.accountId === 'A1' && entry.strategy === 'corestone');
+  for (const entry of invested) entry.units *= 10;
+  const { opened } = await draw(<WithdrawalEnterAmount />, { accountId: 'A1', strategyKey: 'corestone' }, { backend });
+  await screen.findByText(/^Balance: \$255,98/);
+  for (const key of '2559000') await userEvent.press(screen.getByRole('button', { name: key }));
+  expect(screen.getByText(/^Withdrawal exceeds maximum/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Continue'));
+  expect(await screen.findByText('Withdraw all?')).toBeOnTheScreen();
+  expect(opened).toEqual([]);
+});
+
 test('a full withdrawal leaves out money with a pending withdrawal', async () => {
   const backend = createBackend();
   start750(backend);
@@ -117,6 +130,18 @@ test('an amount that is typed after choosing "all" replaces it', async () => {
     await userEvent.press(await screen.findByRole('button', { name }));
   }
   await waitFor(() => expect(flow().payload).toMatchObject({ amount: 250, isFullLiquidation: false }));
+});
+
+test('a bank that is missing after a failed refresh of the list isn’t called unlinked', async () => {
+  const backend = createBackend();
+  const destination = { type: 'external', sourceId: 'bank-new' } as const;
+  const { client } = await draw(<WithdrawalConfirm />, { ...toCash, strategyKey: 'cash', destination }, { backend });
+  await screen.findByText('No longer linked');
+  backend.controls.setFault('AccountBank', { errors: [{ message: 'No' }] });
+  await act(async () => {
+    await Promise.allSettled([client.refetchQueries({ include: ['AccountBank'] })]);
+  });
+  expect(await screen.findByText('Linked Bank')).toBeOnTheScreen();
 });
 
 test('the destination is asked for again when its bank was unlinked', async () => {
