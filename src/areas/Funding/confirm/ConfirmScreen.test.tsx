@@ -273,6 +273,15 @@ test('a bank that waits for its micro-deposits must be verified before a deposit
   await waitFor(() => expect(moved()).toMatchObject([{ amount: 200 }]));
 });
 
+test('a recurring deposit names its first planned day, without asking the service', async () => {
+  // In New York it is still Sunday.
+  jest.useFakeTimers({ now: new Date('2026-03-16T03:00:00Z'), advanceTimers: true });
+  const { backend } = await draw({ ...into('corestone', 200), isRecurring: true, recurring: weekly });
+  expect(await screen.findByText('Planned for March 16')).toBeOnTheScreen();
+  await confirmButton();
+  expect(backend.controls.callsOf('FundingConfirm')).toEqual([]);
+});
+
 test('the investment date is updated on return to the page, and for the same deposit on a later day', async () => {
   const { backend, setFocused, lock } = await draw(into('corestone', 200));
   expect(await screen.findByText('Invested on March 16, 2026')).toBeOnTheScreen();
