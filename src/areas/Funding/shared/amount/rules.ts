@@ -1,3 +1,4 @@
+import { getThisYear } from '../../../../core/format/newYorkDay';
 import { numberFormat } from '../../../../core/format/numberFormat';
 import { throwErrorSafe } from '../../../../core/reporting/errors';
 import type { ColorToken } from '../../../../design/foundations/theme/palettes';
@@ -80,7 +81,7 @@ const remainingContribution = (
 ) => {
   if (!isIra || !limits?.account || fundingType !== 'new' || sourceType === 'cash') return undefined;
   const years = limits.account.limits?.ira;
-  const year = contributionYear === new Date().getFullYear() - 1 ? years?.lastYear : years?.thisYear;
+  const year = contributionYear === getThisYear() - 1 ? years?.lastYear : years?.thisYear;
   return year?.remainingContribution ?? 0;
 };
 
