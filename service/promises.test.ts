@@ -177,20 +177,8 @@ const weekly = (dayOfWeek: string): Schedule => ({ style: 'interval', intervalCo
 /** Creates a recurring deposit, or changes the existing one. */
 const repeat =
   (amount: number, schedule: Schedule, strategy = 'corestone'): Order =>
-  async (accountId, { world, today, runQuery, check, promises }) => {
+  async (accountId, { world, runQuery, check }) => {
     const sourceId = `bank-${accountId}`;
-    const { fundingConfirm } = await runQuery(
-      accountId,
-      'query ($input: FundingConfirmInput!) { fundingConfirm(input: $input) { timingCopyOverview } }',
-      {
-        input: {
-          amount,
-          recurring: schedule,
-          destinations: [{ strategyKey: strategy, amount }],
-          source: { sourceType: 'EXTERNAL', sourceId },
-        },
-      },
-    );
     const destinations = [{ destination: strategy, amount, percent: 1 }];
     const { recurringDeposit } = await runQuery(
       accountId,
@@ -205,9 +193,6 @@ const repeat =
     );
     const { id } = recurringDeposit.summary;
     const begun = world.movements.find(({ recurringId }) => recurringId === id);
-    const first = begun ? today() : (await promises(accountId)).find((row) => row.id === id)!.date;
-    const said = fundingConfirm.timingCopyOverview;
-    check(said === `First on ${inWords(first)}`, `“${said}” was said of a transfer that begins on ${first}`);
 
     const { transactionHistory } = await runQuery(
       accountId,

@@ -4,7 +4,7 @@ import { interestPayments } from '../world/activity';
 import { dateOf } from '../world/calendar';
 import { fees } from '../world/fees';
 import { openAccount } from '../world/openAccount';
-import { accountTotal, today, valueOf } from '../world/portfolio';
+import { accountTotal, today, unitsOf, valueOf } from '../world/portfolio';
 import { payReward } from '../world/settlement';
 import { longDate } from '../world/wording';
 import { referralsRecord } from './referrals';
@@ -126,6 +126,8 @@ test('a quarterly fee comes from cash, then from the largest strategy, and doesn
   expect(charged().length).toBeGreaterThan(before);
   expect(new Date(dateOf(today(world))).getUTCMonth() % 3).toBe(0);
   expect(accountTotal(world, 'F1')).toBeGreaterThan(0);
+  // A remainder of less than a cent could make the balance negative.
+  expect(unitsOf(world, 'F1', 'cash')).toBe(0);
   const { recentActivity: afterwards } = await run('{ recentActivity(accountId: "F1") { rows { rowId } } }');
   expect([recentActivity.rows, afterwards.rows]).toEqual([[], []]);
 });

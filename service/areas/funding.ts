@@ -15,13 +15,10 @@ import { minimumBalance, minimumDeposit, relevantMinimum } from '../world/orders
 import { cents, isInvestedIn, strategyKeys } from '../world/portfolio.ts';
 import { investingStyleOf, recommend } from '../world/recommendation.ts';
 import { asOf } from '../world/records.ts';
-import { firstPlanned, nextRunOf } from '../world/recurring.ts';
-import { readSchedule } from '../world/schedules.ts';
 import { nextClose } from '../world/settlement.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { exactDollars, longDate } from '../world/wording.ts';
 import { offeredStrategies, strategyInfo } from '../content/strategyInfo.ts';
-import { ownBank } from './banks.ts';
 
 /** Asset classes behind each asset type. Newer answers opt out by class, older ones by type. */
 const classesOf: Record<string, RecEngineAssetClass[]> = {
@@ -71,25 +68,12 @@ const fundYield = (context: Context) => {
   return { asOf: asOf(context.world), afterTax: rate, cashApy: rate, sevenDay: rate };
 };
 
-const timingOf = (context: Context, { source, recurring, amount, destinations }: FundingConfirmInput) => {
-  const { world } = context;
-  if (recurring) {
-    const { style, intervalCount, dayOfWeek, days } = recurring;
-    const schedule = readSchedule({
-      style,
-      intervalCount: intervalCount ?? undefined,
-      dayOfWeek: dayOfWeek ?? undefined,
-      days: days ?? undefined,
-    });
-    const { accountId } = ownBank(context, source.sourceId ?? '');
-    const planned = firstPlanned(world, { accountId }, schedule);
-    return `First on ${longDate(nextRunOf(world, { accountId, amount, schedule, planned }).time)}`;
-  }
+const timingOf = (context: Context, { source, destinations }: FundingConfirmInput) => {
   if (source.sourceType === 'CASH') return 'Invested right away';
   const isForCash = destinations.every(({ strategyKey }) => strategyKey === 'cash');
   const when = mustSendDocuments(signedIn(context))
     ? 'once we have your documents'
-    : `on ${longDate(nextClose(world))}`;
+    : `on ${longDate(nextClose(context.world))}`;
   return `${isForCash ? 'Added' : 'Invested'} ${when}`;
 };
 

@@ -5,7 +5,7 @@ import { createServiceSchema } from '../schema';
 import { findAccount } from '../world/accounts';
 import { contributionLimit, openContributionYears } from '../world/contributions';
 import { demo } from '../world/investors';
-import { cancel } from '../world/orders';
+import { cancel, minimumBalance } from '../world/orders';
 import { payoutTime } from '../world/payouts';
 import { accountTotal, cents, holdingsOf, performanceOf, valueOf } from '../world/portfolio';
 import { accountRecord } from '../world/records';
@@ -136,6 +136,15 @@ test('contributions count at once, including recurring ones, until they are canc
   expect(remaining()).toBe(4000);
   passDays(3);
   expect(remaining()).toBe(3900);
+});
+
+test('selling down to the minimum works even for less than the smallest withdrawal', async () => {
+  const { world, run } = open();
+  const stays = minimumBalance(findAccount(world, 'A1')!, 'corestone');
+  await run(withdraw(cents(valueOf(world, 'A1', 'corestone') - stays - 50)));
+  const { data, errors } = await run(withdraw(50, { type: 'sell_to_min' }));
+  expect([errors, data]).toMatchObject([undefined, { withdraw: { success: true } }]);
+  expect(world.movements.at(-1)?.amount).toBeCloseTo(50, 2);
 });
 
 test('a withdrawal to cash keeps the total; a full sale leaves nothing', async () => {

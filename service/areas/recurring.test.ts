@@ -225,18 +225,3 @@ test('a run that fails because of a broken link is an issue, and doesn’t count
   });
   expect(isFirstFunding(backend.contextFor(ada))).toBe(true);
 });
-
-test.each([
-  ['{ style: "days", days: [1] }', 'First on April 1, 2026'],
-  ['{ style: "interval", intervalCount: 1, dayOfWeek: "Wednesday" }', 'First on March 18, 2026'],
-  ['null', 'Invested on March 16, 2026'],
-])('the confirmation of %s names the date of the first run', async (recurring, timing) => {
-  const { fundingConfirm } = await runQuery(
-    `{ fundingConfirm(input: {
-      amount: 250, recurring: ${recurring},
-      destinations: [{ strategyKey: "corestone", amount: 250 }], source: { sourceType: EXTERNAL, sourceId: "bank-B1" }
-    }) { timingCopyOverview } }`,
-    'ben@example.com',
-  );
-  expect(fundingConfirm.timingCopyOverview).toBe(timing);
-});

@@ -56,6 +56,12 @@ export const isInvestedIn = (world: World, accounts: Pick<Account, 'accountId'>[
 export const unitsOf = (world: World, accountId: string, strategy: string, day = today(world)) =>
   holdingsOf(world, [accountId], [strategy]).reduce((sum, holding) => sum + unitsOn(holding, day), 0);
 
+/** Units to sell for an amount. All of them if less than a cent would remain. */
+export const unitsFor = (world: World, accountId: string, strategy: string, amount: number, day: number) =>
+  amount >= totalOn(holdingsOf(world, [accountId], [strategy]), day)
+    ? unitsOf(world, accountId, strategy, day)
+    : amount / priceOf(strategy, day);
+
 export const accountTotal = (world: World, accountId: string) => totalOn(holdingsOf(world, [accountId]), today(world));
 
 export const periodKeys = ['d1', 'w1', 'm1', 'm3', 'YTD', 'y1', 'all', 'lastYear'] as const;

@@ -4,7 +4,7 @@ import { ownerOf } from './accounts.ts';
 import { closeTime } from './calendar.ts';
 import { mustSendDocuments } from './missingDocuments.ts';
 import { priceOf } from './market.ts';
-import { cents, holdingsOf, today, totalOn, unitsOf } from './portfolio.ts';
+import { cents, holdingsOf, today, totalOn, unitsFor } from './portfolio.ts';
 import type { Account, Moment, Movement, Part, World } from './types.ts';
 
 /** Short, because receipts show only ten characters of an id, which must still be unique. */
@@ -44,20 +44,18 @@ const unitsSince = (world: World, { accountId, from, ledgerLength }: Movement) =
     .slice(ledgerLength ?? world.entries.length)
     .reduce((sum, e) => (e.accountId === accountId && e.strategy === from && e.units > 0 ? sum + e.units : sum), 0);
 
-/** Sells from one strategy. Sells all units if less than a cent would remain. */
+/** Sells from one strategy. */
 const sell = (world: World, movement: Movement, day: number) => {
   const holding = holdingsOf(world, [movement.accountId], [movement.from]);
   const value = totalOn(holding, day);
   const price = priceOf(movement.from, day);
   const most = cents(Math.max(0, value - unitsSince(world, movement) * price));
   const amount = movement.liquidation ? most : Math.min(movement.amount, value);
-  const all = amount >= value;
-  const units = all ? unitsOf(world, movement.accountId, movement.from, day) : amount / price;
   world.entries.push({
     accountId: movement.accountId,
     strategy: movement.from,
     day,
-    units: -units,
+    units: -unitsFor(world, movement.accountId, movement.from, amount, day),
     dollars: -amount,
     movementId: movement.id,
   });

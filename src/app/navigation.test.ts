@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { screen as reportScreen } from '../core/analytics/facade';
 import { featureFlagsCache } from '../core/flags/cache';
 import { back, goto, resetTo } from '../core/navigation/commands';
+import { goToUniversalContent } from '../core/navigation/places';
 import { _getCurrentRoute, findPage } from '../core/navigation/queries';
 import type { RouteName } from '../core/navigation/routes';
 import { Logger } from '../core/reporting/Logger';
@@ -12,6 +13,7 @@ import { answer, makeUser } from '../core/testing';
 import { updatePin } from '../core/signIn/pin';
 import { user } from '../core/user/user';
 import { openFundingFlow } from '../areas/Funding/shared/startFundingFlow';
+import { openAssetClass } from '../areas/Offerings/shared/assetClassPage';
 import { goToWithdraw } from '../areas/Withdrawals/shared/goToWithdraw';
 import { handleIncomingDeepLink } from '../navigation/links/incoming';
 import { replaceNavState } from '../navigation/lockedReducer';
@@ -73,15 +75,35 @@ test('a declared route without a page does nothing and logs a warning', () => {
   expect(warnings).toEqual([expect.stringContaining('route WealthVisualizer')]);
 });
 
-test('opening another holding keeps the pages above the first one', () => {
+const pagesAboveTabs = () => findPage(navigation.getState(), '__SignedIn')?.routes?.slice(1) ?? [];
+const namesAboveTabs = () => pagesAboveTabs().map(({ routeName }) => routeName);
+
+test.each<[string, StoreAction]>([
+  ['a strategy', goto('Strategy', { strategyKey: 'corestone' })],
+  ['an article', goToUniversalContent({ universalContentId: 7 })],
+  ['a holding', goto('Holding', { holdingInfoId: 'one' })],
+  ['an asset type of an allocation', openAssetClass('Stocks')],
+  ['the activity', goto('ActivityCenter', {})],
+])('looking up %s keeps a deposit open that was started there', (_, lookUp) => {
   dispatch(goto('Home'));
-  dispatch(goto('Holding', { holdingInfoId: 'one' }));
-  dispatch(goto('Banks'));
-  dispatch(goto('Holding', { holdingInfoId: 'two' }));
+  dispatch(lookUp);
+  dispatch(goto('MoneyMovements/EnterAmount'));
+  dispatch(lookUp);
   dispatch(back());
-  expect(route()).toBe('Banks');
-  dispatch(back());
-  expect(_getCurrentRoute(navigation.getState())?.params).toEqual({ holdingInfoId: 'one' });
+  expect(route()).toBe('MoneyMovements/EnterAmount');
+});
+
+test('another strategy opens with its own parameters only, and the first one keeps its own', () => {
+  dispatch(goto('Home'));
+  const ctaOverride = { label: 'Add to Portfolio', action: () => {} };
+  dispatch(goto('Strategy', { strategyKey: 'ark-ventures', ctaOverride }));
+  dispatch(goto('Strategy', { strategyKey: 'corestone' }));
+  dispatch(goto('HoldingsHub', {}));
+  dispatch(goto('Strategy', { strategyKey: 'corestone', sectionGroupId: 'HOLDINGS' }));
+  expect(pagesAboveTabs().map(({ params }) => params)).toEqual([
+    { strategyKey: 'ark-ventures', ctaOverride },
+    { strategyKey: 'corestone', sectionGroupId: 'HOLDINGS' },
+  ]);
 });
 
 test.each<[string, () => StoreAction, RouteName, boolean?]>([
@@ -94,8 +116,7 @@ test.each<[string, () => StoreAction, RouteName, boolean?]>([
   await dispatch(start());
   dispatch(goto('Strategy', { strategyKey: 'uplands' }));
   await dispatch(start());
-  const open = findPage(navigation.getState(), '__SignedIn')?.routes?.map(({ routeName }) => routeName);
-  expect(open).toEqual(['__Tabs', 'Strategy', firstPage]);
+  expect(namesAboveTabs()).toEqual(['Strategy', firstPage]);
 });
 
 test('when the app switches navigators, the new one continues from the same state', () => {

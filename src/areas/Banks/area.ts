@@ -53,7 +53,11 @@ declare module '../../core/navigation/routes' {
       WithoutParams<typeof levelfillsScreens> {
     AutomaticDeposit: { recurringTransferId: string };
     /** True within the Levelfill flow: renews that flow's bank, then continues the flow. */
-    BankReLink: { levelfill?: boolean };
+    BankReLink: {
+      levelfill?: boolean;
+      /** Bank to renew. Then returns to the page before, such as a deposit. */
+      sourceId?: string;
+    };
     'Transaction/UpcomingTransfer': { accountId: string; recurringTransferId: string };
   }
 }

@@ -15,6 +15,7 @@ import {
   type WithdrawMutation,
   type WithdrawMutationVariables,
 } from '../../graphql/generated/operations';
+import { checkBankLink } from '../Banks/shared/brokenLink';
 
 const texts: SubmissionTexts = {
   title: 'Withdrawal Error',
@@ -86,6 +87,8 @@ export const sendWithdrawal =
       refuseWithdrawal(type === 'dollars' ? NOT_VALID : NOTHING_LEFT);
       return;
     }
+    const { accountId, sourceId } = order.variables;
+    if (sourceId && !(await dispatch(checkBankLink(accountId, sourceId)))) return;
     const sent = await dispatch(
       submit<SentWithdrawal, 'withdrawal'>({
         order: toWithdrawalRequest(order.variables),

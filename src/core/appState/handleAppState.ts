@@ -3,6 +3,7 @@ import type { AppStateStatus } from 'react-native';
 import { inAppBrowser } from '../../platform/inAppBrowser';
 import { os } from '../../platform/os';
 import { admin } from '../accounts/admin';
+import { retryFeatureFlags } from '../flags/cache';
 import { getCurrentRouteName } from '../navigation/queries';
 import { contentScreens, lockScreens } from '../navigation/routeLists';
 import { isUnlockPending } from '../session';
@@ -129,5 +130,6 @@ export const handleAppState =
       void dispatch(setDeviceEnrolled());
       void dispatch(setDeviceHardware());
       void getSocket(dispatch);
+      void retryFeatureFlags();
     }
   };

@@ -67,6 +67,16 @@ test('a failed load keeps the defaults without a report; a slow one times out bu
   expect(cache.getFlagResult(ENABLE_YIELDBOX, false).value).toBe(true);
 });
 
+test('only a failed load is repeated on the next return', async () => {
+  const cache = new FeatureFlagsCache();
+  query.mockRejectedValueOnce(new Error('lost')).mockResolvedValueOnce(reply({ [ENABLE_YIELDBOX]: true }));
+  await cache.initialize();
+  await cache.retry();
+  expect(cache.getFlagResult(ENABLE_YIELDBOX, false).value).toBe(true);
+  await cache.retry();
+  expect(query).toHaveBeenCalledTimes(2);
+});
+
 test('of two loads, the one started last wins', async () => {
   let answer = (_reply: object) => {};
   query.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));

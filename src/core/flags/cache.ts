@@ -59,12 +59,15 @@ export class FeatureFlagsCache {
   /** Number of successful loads. */
   loads = 0;
   private lastStarted = 0;
+  private hasFailed = false;
 
   /** Loads the flags. Stops waiting after a time limit, but a later response still applies. */
   async initialize() {
     const load = ++this.lastStarted;
+    this.hasFailed = false;
     const fetching = this.fetchFlags().then(([flags, exposureSampleRate]) => {
       if (load !== this.lastStarted) return;
+      this.hasFailed = false;
       this.flags = flags;
       this.exposureSampleRate = exposureSampleRate;
       this.exposureCache.clear();
@@ -75,8 +78,15 @@ export class FeatureFlagsCache {
       await promiseTimeout(LOAD_TIMEOUT, fetching);
     } catch (error) {
       featureFlagsLogger.error('Failed to fetch feature flags', error);
-      if (load === this.lastStarted) this.flags = new Map();
+      if (load !== this.lastStarted) return;
+      this.hasFailed = true;
+      this.flags = new Map();
     }
+  }
+
+  /** Loads the flags again if the last load has failed. */
+  async retry() {
+    if (this.hasFailed) await this.initialize();
   }
 
   getFlagResult<Default extends FlagValue>(
@@ -142,6 +152,9 @@ export const featureFlagsCache = new FeatureFlagsCache();
 
 /** Runs at each start, log-in and log-out. */
 export const initializeFeatureFlags = () => featureFlagsCache.initialize();
+
+/** Runs at each return to the app. */
+export const retryFeatureFlags = () => featureFlagsCache.retry();
 
 /** The service's key for a visitor who is not signed in. */
 export const getVelorAnonymousUserKey = async () => {

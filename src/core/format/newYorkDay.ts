@@ -20,3 +20,6 @@ export const newYorkDay = (date: string | number | Date) => {
   const read = (wanted: 'year' | 'month' | 'day') => Number(parts.find(({ type }) => type === wanted)?.value);
   return new Date(read('year'), read('month') - 1, read('day'));
 };
+
+/** Year for which an IRA contribution counts today. */
+export const getThisYear = () => newYorkDay(new Date()).getFullYear();

@@ -1,8 +1,9 @@
 import type { Thunk } from '../store/types';
-import { stackedScreens } from './routeLists';
+import { findPage } from './queries';
+import { lookupScreens } from './routeLists';
 import type { NoParams, ParamsFor, PlainRouteName, RouteName, RouteParams } from './routes';
 import { getNavigator, isNewNavEnabled } from './standalone';
-import type { NavAction, Params } from './types';
+import type { NavAction, Params, Route } from './types';
 
 type GotoOptions = { push?: boolean; replace?: boolean; key?: string };
 
@@ -13,11 +14,33 @@ const send =
     else dispatch(action);
   };
 
+const isLookup = (routeName: string) => Object.hasOwn(lookupScreens, routeName);
+
+/**
+ * Returns to the page if it already shows the same content, unless that would close a page of another kind, such as a
+ * deposit. Otherwise opens it above the current page, with its own parameters only.
+ */
+const lookUp =
+  (routeName: string, params: Params, key?: string): Thunk =>
+  (dispatch, getState) => {
+    const pages = findPage(getState().nav, '__SignedIn')?.routes ?? [];
+    const idName = lookupScreens[routeName];
+    const isOfKind = (page: Route) => (key ? page.key === key : page.routeName === routeName);
+    const place = pages.findLastIndex(
+      (page) => isOfKind(page) && (!idName || String(page.params?.[idName]) === String(params[idName])),
+    );
+    const page = pages[place];
+    if (page && pages.slice(place + 1).every((above) => isLookup(above.routeName))) {
+      dispatch(send({ type: 'Navigation/NAVIGATE', routeName, params, key: page.key }));
+    } else if (pages.some(isOfKind)) dispatch(send({ type: 'Navigation/PUSH', routeName, params }));
+    else dispatch(send({ type: 'Navigation/NAVIGATE', routeName, params, ...(key && { key }) }));
+  };
+
 /** For route names that the type system can't check: from the service, a web page or storage. */
 export const gotoByName = (routeName: string, params: Params = {}, { push, replace, key }: GotoOptions = {}) => {
   if (push) return send({ type: 'Navigation/PUSH', routeName, params });
   if (replace) return send({ type: 'Navigation/REPLACE', routeName, params });
-  if (stackedScreens.includes(routeName)) return send({ type: 'Navigation/PUSH', routeName, params });
+  if (isLookup(routeName)) return lookUp(routeName, params, key);
   return send({ type: 'Navigation/NAVIGATE', routeName, params, ...(key && { key }) });
 };
 

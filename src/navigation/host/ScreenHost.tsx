@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   createContext,
   type FunctionComponent,
@@ -56,14 +57,17 @@ const useStateUntilClosed = (key: string) => {
 
 const IGNORE_PRESSES_FOR = 300;
 
-/** Ignores presses on a new page for a moment: the second tap of a double tap would hit it. */
+/**
+ * Ignores presses on a new page for a moment, as the second tap of a double tap would hit it, and on a page that is
+ * sliding away: a second answer there would contradict the page that has opened.
+ */
 const useIgnoresPresses = () => {
-  const [ignoresPresses, setIgnoresPresses] = useState(true);
+  const [isNew, setIsNew] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIgnoresPresses(false), IGNORE_PRESSES_FOR);
+    const timer = setTimeout(() => setIsNew(false), IGNORE_PRESSES_FOR);
     return () => clearTimeout(timer);
   }, []);
-  return ignoresPresses;
+  return !useIsFocused() || isNew;
 };
 
 export const useScreenNavigation = ({ route: { key }, navigation: library }: LibraryProps) => {

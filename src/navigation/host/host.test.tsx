@@ -129,6 +129,16 @@ test('a new page ignores presses for a moment, because they may be meant for the
   expect(screen.queryByText('Strategy')).toBeNull();
 });
 
+test('a page ignores presses while another page slides over it', async () => {
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  const go = await open();
+  await go('Strategy');
+  await act(async () => jest.advanceTimersByTime(300));
+  await go('Money');
+  await user.press(screen.getByText('Leave Strategy', { includeHiddenElements: true }));
+  expect(screen.getByText('Money')).toBeOnTheScreen();
+});
+
 test('after an unlock the page in front refetches, but a page opened afterwards does not', async () => {
   const go = await open();
   await go('Money');

@@ -1,3 +1,4 @@
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -106,7 +107,7 @@ export const RolloverCompleteAnnouncementDrawer = ({ show, onDismiss, userRollov
         accountType,
         amount: cash,
         sourceType: 'cash',
-        ira: { contributionYear: new Date().getFullYear(), fundingType: 'cash' },
+        ira: { contributionYear: getThisYear(), fundingType: 'cash' },
         rollover: { userRolloverId: rollover.userRolloverId ?? userRolloverId },
       }),
     );

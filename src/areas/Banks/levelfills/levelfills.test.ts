@@ -130,6 +130,19 @@ test('the flow follows the service’s pages, and a new Levelfill inherits nothi
   ]);
 });
 
+test.each([
+  ['linked', 'Levelfills/IdealBalance'],
+  ['authInvalid', 'BankReLink'],
+])('of two banks, the proposed one is checked (%s) and pays', async (linkStatus, route) => {
+  const others = linkStatus === 'linked' ? 'authInvalid' : 'linked';
+  const first = checking('A1', { id: 'first', sourceId: 'first', linkStatus: others });
+  const store = start([first, checking('A1', { linkStatus })]);
+  answer({ LevelfillFlow: flow() });
+  store.dispatch(levelfills.enterLevelfillFlowByAccountId('A1'));
+  await settled();
+  expect([store.route(), store.getState().levelfills.bankAccount?.sourceId]).toEqual([route, 'bank-A1']);
+});
+
 test('an account without a Levelfill does not open another account’s', async () => {
   const store = start();
   const ofSecond = { recurringTransferId: 'r2', accountId: 'A2', amountType: 'levelfill' } as RecurringTransfer;

@@ -142,11 +142,10 @@ class Levelfills extends FlowBase<LevelfillsState> {
     }
   }
 
-  /** Bank of the flow's account, never another account's. */
+  /** Record of the flow's bank, if the account still has it. */
   getBank(state: StoreState): BankRecord | undefined {
-    const banks = admin.getBanks(state, this.getState('accountId', state));
-    const proposed = this.getState('levelfillsFlow', state)?.bankAccount?.sourceId;
-    return banks.find(({ sourceId }) => sourceId === proposed) ?? banks[0];
+    const chosen = this.getState('levelfillsFlow', state)?.bankAccount?.sourceId;
+    return admin.getBanks(state, this.getState('accountId', state)).find(({ sourceId }) => sourceId === chosen);
   }
 
   private async loadNewFlow(dispatch: Dispatch, getState: () => StoreState) {
@@ -157,27 +156,19 @@ class Levelfills extends FlowBase<LevelfillsState> {
         return false;
       }),
     ]);
-    const [bank] = admin.getBanks(getState(), this.getState('accountId', getState()));
-    return flow && (areBanksKnown || bank) ? forOwnBank(flow, bank) : null;
+    const banks = admin.getBanks(getState(), this.getState('accountId', getState()));
+    return flow && (areBanksKnown || banks.length) ? forOwnBank(flow, banks) : null;
   }
 
   private store(flow: LevelfillFlow, recurringTransferId?: string): Thunk {
-    return (dispatch, getState) => {
+    return (dispatch) => {
       dispatch(this.setState('levelfillsFlow', flow));
       if (recurringTransferId) {
         dispatch(this.setState('recurringTransferId', recurringTransferId));
         dispatch(this.setState('idealCashBalance', flow.initialState?.idealCashBalance ?? undefined));
       }
-      const { sourceId, label } = this.getBank(getState()) ?? {};
-      // For an edited Levelfill the service returns the bank, so it is known even without the list of banks.
-      const known = recurringTransferId ? flow.bankAccount : undefined;
-      const bank = sourceId ? { sourceId, bankLabel: label } : known;
-      dispatch(
-        this.setState(
-          'bankAccount',
-          bank?.sourceId ? { sourceId: bank.sourceId, bankLabel: bank.bankLabel ?? '' } : undefined,
-        ),
-      );
+      const { sourceId, bankLabel } = flow.bankAccount ?? {};
+      dispatch(this.setState('bankAccount', sourceId ? { sourceId, bankLabel: bankLabel ?? '' } : undefined));
     };
   }
 

@@ -6,22 +6,27 @@ import type { LevelfillFlow } from './levelfillsState';
 const bankScreens: (ScreenName | null)[] = ['sourceSelection', 'bankReLink'];
 
 /**
- * Replaces the flow's pages about the bank with those that the account's own bank needs. The query for a new Levelfill
- * takes no account, so the service answers for the first one.
+ * Chooses the bank of a new Levelfill and the pages that it needs. The query takes no account, so the service can
+ * propose a bank of another one.
  */
-export const forOwnBank = (flow: LevelfillFlow, bank: BankRecord | undefined): LevelfillFlow => {
+export const forOwnBank = (flow: LevelfillFlow, banks: BankRecord[]): LevelfillFlow => {
+  const proposed = banks.find(({ sourceId }) => sourceId === flow.bankAccount?.sourceId);
+  const bank = proposed ?? banks[0];
   const needed: ScreenName[] = [
     ...(!bank || isWaitingForDeposits(bank) ? (['sourceSelection'] as const) : []),
     ...(bank?.linkStatus === 'authInvalid' ? (['bankReLink'] as const) : []),
   ];
   const others = (flow.screenStack ?? []).filter((name) => !bankScreens.includes(name));
-  const isAboutOwnBank = flow.bankAccount?.sourceId === bank?.sourceId;
   return {
     ...flow,
+    bankAccount: bank?.sourceId
+      ? { __typename: 'BankAccount', id: bank.id, sourceId: bank.sourceId, bankLabel: bank.label ?? null }
+      : null,
     screenStack: others.flatMap((name) => (name === 'idealBalance' ? [...needed, name] : name)),
     // Drops texts that name another account's bank.
-    screenCopy: isAboutOwnBank
-      ? flow.screenCopy
-      : (flow.screenCopy ?? []).filter((copy) => !bankScreens.includes(copy.screenName)),
+    screenCopy:
+      proposed || !flow.bankAccount
+        ? flow.screenCopy
+        : (flow.screenCopy ?? []).filter((copy) => !bankScreens.includes(copy.screenName)),
   };
 };

@@ -10,12 +10,13 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshWhenShown } from '../../../navigation/useRefreshOnReturn';
 import { levelfills } from '../levelfills/levelfills';
 import { BankIntro } from '../shared/BankIntro';
+import { getLostConnectionText } from '../shared/brokenLink';
 import { useAuthInvalidBank } from '../shared/useAuthInvalidBank';
 import { useBankLinking } from '../shared/useBankLinking';
 import { useHasLevelfill } from '../shared/useHasLevelfill';
 
 const makeText = (bankName: string | undefined, hasLevelfill: boolean) => {
-  const lost = `We recently lost connection with your ${bankName ? `${bankName} account` : 'bank account'}`;
+  const lost = getLostConnectionText(bankName);
   return hasLevelfill
     ? `${lost} and cannot execute your Levelfill until your bank account is re-linked.`
     : `${lost}. Please re-link your bank account via Plaid.`;
@@ -26,7 +27,8 @@ export const BankReLink = ({ navigation }: ScreenProps<'BankReLink'>) => {
   const dispatch = useDispatch();
   const isInFlow = navigation.getParam('levelfill') === true;
   const flow = useSelector((state) => (isInFlow ? state.levelfills : undefined));
-  const broken = useAuthInvalidBank();
+  const chosen = navigation.getParam('sourceId');
+  const broken = useAuthInvalidBank(chosen);
   // Once renewed, the bank is no longer broken, but the page still shows it.
   const [bank, setBank] = useState(broken);
   if (!bank && broken) setBank(broken);
@@ -39,7 +41,10 @@ export const BankReLink = ({ navigation }: ScreenProps<'BankReLink'>) => {
     sourceId: flow?.bankAccount?.sourceId ?? bank?.sourceId,
     isUpdateMode: true,
     alertOnError: true,
-    onSuccess: (renewed) => dispatch(flow?.levelfillsFlow ? levelfills.setLinkedBank(renewed) : gotoHomeTab()),
+    onSuccess: (renewed) => {
+      if (chosen) navigation.goBack();
+      else dispatch(flow?.levelfillsFlow ? levelfills.setLinkedBank(renewed) : gotoHomeTab());
+    },
   });
   return (
     <PageContainer name="BankReLink">

@@ -83,6 +83,20 @@ test('an edited deposit replaces the old one, and keeps its bank', async () => {
   );
 });
 
+test('if two banks have the name of an edited deposit’s bank, the investor chooses one', async () => {
+  mockFlags = ['enable-edit-recurring'];
+  const { store, opened } = await renderDetails('rec-V2', 'vera@example.com');
+  const { accounts, banks } = storedAccounts(backend, 'vera@example.com');
+  const twins = banks.flatMap((bank) => [bank, { ...bank, id: `${bank.id}-2`, sourceId: `${bank.id}-2` }]);
+  await act(async () => {
+    store.dispatch(admin.setState('accounts', accounts));
+    store.dispatch(admin.setState('banks', twins));
+  });
+  await press('Edit');
+  await waitFor(() => expect(opened).toEqual(['FundingV3/SourcePicker']));
+  expect(store.getState().fundingV3.sourceId).toBeUndefined();
+});
+
 test('a transfer that failed to load shows an error and a back button', async () => {
   backend.controls.setFault('coreRecurringTransfer', { errors: [{ message: 'No', code: 'NOT_FOUND' }] });
   await renderDetails();

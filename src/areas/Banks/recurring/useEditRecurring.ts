@@ -7,10 +7,11 @@ import { getRecurringTransferById, isLevelfill } from '../shared/automaticDeposi
 import { enterEditLevelfillFlow } from '../shared/levelfills';
 import { type CoreRecurringTransfer, getInitialState, toEditedLevelfill } from './coreRecurringTransfer';
 
-/** Finds the paying bank by its name, as only the list has it, without an id. */
+/** Finds the paying bank by its name, as only the list has it, without an id. Several banks can have the same name. */
 const findBank = (state: StoreState, { id, accountId }: CoreRecurringTransfer) => {
   const name = getRecurringTransferById(state, id)?.bank?.label;
-  return admin.getBanks(state, accountId).find(({ label }) => label && label === name);
+  const [bank, another] = admin.getBanks(state, accountId).filter(({ label }) => label && label === name);
+  return another ? undefined : bank;
 };
 
 const editDeposit =

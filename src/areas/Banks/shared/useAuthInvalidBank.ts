@@ -1,6 +1,10 @@
 import { admin } from '../../../core/accounts/admin';
 import { useSelector } from '../../../core/store/hooks';
 
-/** The first linked bank whose link has to be renewed. */
-export const useAuthInvalidBank = () =>
-  useSelector((state) => admin.getBanks(state).find(({ linkStatus }) => linkStatus === 'authInvalid'));
+/** The given bank, or else the first one, if its link has to be renewed. */
+export const useAuthInvalidBank = (wanted?: string) =>
+  useSelector((state) =>
+    admin
+      .getBanks(state)
+      .find(({ sourceId, linkStatus }) => linkStatus === 'authInvalid' && (!wanted || sourceId === wanted)),
+  );

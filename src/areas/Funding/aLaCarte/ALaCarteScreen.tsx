@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { numberFormat } from '../../../core/format/numberFormat';
@@ -12,7 +11,7 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useALaCarteUiQuery } from '../../../graphql/generated/operations';
 import { InfoText } from '../shared/amount/InfoText';
-import { type InfoMessage, MAX_ACH_TRANSFER, type ValidationProps } from '../shared/amount/rules';
+import { type InfoMessage, MAX_ACH_TRANSFER } from '../shared/amount/rules';
 import { useValidation } from '../shared/amount/useValidation';
 import { DisabledWhileNavigating } from '../shared/NavigationProgress';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -23,21 +22,6 @@ import { useWireOffer } from '../enterAmount/useWireOffer';
 import { ALaCarte } from './ALaCarte';
 import { ALaCarteHeader } from './ALaCarteHeader';
 import { useStrategyAmounts } from './useStrategyAmounts';
-
-/** Validates the total as if it had been typed. */
-const useValidatedTotal = (total: number, props: Omit<ValidationProps, 'context' | 'validationLevel'>) => {
-  const { canTypeNextAmount, ...result } = useValidation({
-    ...props,
-    context: 'investment',
-    validationLevel: 'movement-level',
-  });
-  useEffect(() => {
-    // A refused total keeps the result of the previous one: validate the largest allowed total first.
-    canTypeNextAmount(Math.min(total, MAX_ACH_TRANSFER));
-    canTypeNextAmount(total);
-  }, [canTypeNextAmount, total]);
-  return result;
-};
 
 type NextButtonProps = {
   total: number;
@@ -84,9 +68,14 @@ export const ALaCarteScreen = () => {
   const { contributionYear, fundingType } = useIraAnswers();
   const { amounts, setAmounts, total, left, hasChanged, discard } = useStrategyAmounts();
   const answers = { accountId, sourceType, contributionYear, fundingType };
-  const { isValid, infoText, handleInvalidSaveAttempt } = useValidatedTotal(total, answers);
+  const { result, message, validate, handleInvalidSaveAttempt } = useValidation(
+    { ...answers, context: 'investment', validationLevel: 'movement-level' },
+    total,
+  );
+  // Above the maximum of a bank transfer, "Continue" leads to the wire transfer.
+  const { isValid } = result.canEnter ? result : validate(MAX_ACH_TRANSFER);
   const { isLoading, error, refetch } = useListState(accountId);
-  const message = left > 0 && infoText?.color !== 'states.error' ? leftToAllocate(left) : infoText;
+  const shown = left > 0 && message?.color !== 'states.error' ? leftToAllocate(left) : message;
   return (
     <PageContainer name="MoneyMovements/ALaCarte">
       <Templates.Basic>
@@ -114,14 +103,14 @@ export const ALaCarteScreen = () => {
           <Row.SpaceBetween>
             <View style={styles.total}>
               <VelorText.SubtitleOne>{`Total: ${numberFormat.formatAsDollars(total)}`}</VelorText.SubtitleOne>
-              <View style={styles.info}>{message && <InfoText {...message} />}</View>
+              <View style={styles.info}>{shown && <InfoText {...shown} />}</View>
             </View>
             <NextButton
               total={total}
               count={amounts.length}
               accountId={accountId}
               isValid={isValid}
-              handleInvalidSave={() => handleInvalidSaveAttempt(total)}
+              handleInvalidSave={handleInvalidSaveAttempt}
             />
           </Row.SpaceBetween>
         </TemplateElements.Footer>

@@ -16,7 +16,8 @@ const toAmounts = (destinations: FundingDestination[] = []): StrategyAmount[] =>
 const begin = ({ fundingV3 }: StoreState) => {
   const originalAmounts = toAmounts(fundingV3.destinations);
   // `planned` is an amount chosen before the strategies, as in the projection.
-  return { originalAmounts, planned: originalAmounts.length ? 0 : (fundingV3.amount ?? 0) };
+  const { amount = 0, velorOfferingKey } = fundingV3;
+  return { originalAmounts, velorOfferingKey, planned: originalAmounts.length ? 0 : amount };
 };
 
 const isSame = (some: StrategyAmount[], others: StrategyAmount[]) =>
@@ -29,7 +30,8 @@ const isSame = (some: StrategyAmount[], others: StrategyAmount[]) =>
 /** Amounts of the page. They lie only in the flow's state, so that the page always shows what will be sent. */
 export const useStrategyAmounts = () => {
   const { getState } = useStore();
-  const { destinations } = useFundingFlowContext().state;
+  const { state, setState } = useFundingFlowContext();
+  const { destinations } = state;
   const { setDestinations } = useFundingFlowActions();
   const amounts = useMemo(() => toAmounts(destinations), [destinations]);
 
@@ -46,10 +48,18 @@ export const useStrategyAmounts = () => {
     },
     [getState, setDestinations],
   );
-  const [{ originalAmounts, planned }] = useFlowMemory(begin, () =>
+  const [{ originalAmounts, velorOfferingKey, planned }] = useFlowMemory(begin, () =>
     write((rows) => rows, getFundingState(getState()).amount ?? 0),
   );
-  const setAmounts: SetStrategyAmounts = useCallback((change) => write(change, planned), [write, planned]);
+  const setAmounts: SetStrategyAmounts = useCallback(
+    (change) => {
+      write(change, planned);
+      // Changed amounts are no longer the offering's.
+      const isOriginal = isSame(toAmounts(getFundingState(getState()).destinations), originalAmounts);
+      setState({ velorOfferingKey: isOriginal ? velorOfferingKey : undefined });
+    },
+    [write, planned, originalAmounts, velorOfferingKey, getState, setState],
+  );
 
   const total = sumDestinationsAmount(amounts);
   return {

@@ -1,5 +1,8 @@
 import { screen, userEvent, within } from '@testing-library/react-native';
 
+import { featureFlagsCache } from '../../../core/flags/cache';
+import { A_LA_CARTE, VELOR_MENU } from '../../../core/flags/keys';
+import type { FundingFlowType } from '../shared/fundingState';
 import { renderInFlow } from '../shared/testing';
 import { AllocationPreviewItem } from './AllocationPreviewItem';
 
@@ -24,4 +27,22 @@ test('several strategies are counted, and open by asset type, the largest first'
   await sheet.findByText('Corestone');
   const texts = sheet.getAllByText(/^(Index Portfolio|Corestone|.*%)$/).map(({ props }) => props.children);
   expect(texts).toEqual(['Index Portfolio', '60%', 'Corestone', '39%', '<1%']);
+});
+
+test.each<[FundingFlowType, boolean, string]>([
+  ['default-funding-flow', true, 'MoneyMovements/ALaCarte'],
+  ['default-funding-flow', false, 'FundingV3/AllocationReview'],
+  ['rollover-investing-flow', true, 'FundingV3/AllocationReview'],
+])('in the %s (own investments: %s), the investor chooses on %s', async (flowType, hasALaCarte, page) => {
+  featureFlagsCache.flags = new Map([
+    [VELOR_MENU, { value: true }],
+    [A_LA_CARTE, { value: hasALaCarte }],
+  ]);
+  const { opened } = await renderInFlow(<AllocationPreviewItem />, {
+    flowType,
+    destinations: [to('corestone', 400), to('velor-passive', 600)],
+  });
+  await userEvent.press(await screen.findByText('View'));
+  await userEvent.press(await screen.findByText('choose your own investments.'));
+  expect(opened).toEqual([page]);
 });

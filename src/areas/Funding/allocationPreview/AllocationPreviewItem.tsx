@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { VELOR_MENU } from '../../../core/flags/keys';
 import { useFeatureFlag } from '../../../core/flags/reads';
-import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -17,6 +16,7 @@ import { useALaCarteUiQuery, useGetVelorOfferingInfosQuery } from '../../../grap
 import { AllocationPieChart } from '../../Offerings/shared/AllocationPieChart';
 import { StrategyIcon } from '../../Offerings/shared/StrategyIcon';
 import { type StrategyRow, useALaCarteAssets } from '../aLaCarte/groupings';
+import { gotoOwnChoice } from '../engine/moves';
 import { sanitizeDestinations } from '../engine/readState';
 import { type AssetShare, useAssetBarAssets } from './AssetBreakdownBar';
 import { strategyPickerStyles } from '../shared/strategyPicker';
@@ -92,7 +92,7 @@ const BreakdownSheet = ({ show, onDismiss, ...input }: BreakdownSheetProps) => {
   const hasMenu = useFeatureFlag(VELOR_MENU, false);
   const { bottom } = useSafeAreaInsets();
   const choose = () => {
-    dispatch(goto('MoneyMovements/ALaCarte'));
+    dispatch(gotoOwnChoice());
     onDismiss();
   };
   return (

@@ -273,6 +273,28 @@ test('a bank that waits for its micro-deposits must be verified before a deposit
   await waitFor(() => expect(moved()).toMatchObject([{ amount: 200 }]));
 });
 
+test('a deposit from a bank whose link is broken isn’t sent, and the alert offers to renew the link', async () => {
+  const backend = createBackend();
+  const email = 'ben+relink@example.com';
+  const { banks } = storedAccounts(backend, email);
+  answer({ 'GET /user/v2/banks': { success: true, banks } });
+  const { moved, opened, openedWith } = await draw(into('corestone', 200), { backend, signedInAs: email });
+  await userEvent.press(await confirmButton());
+  const texts = ['Re-link Bank Account', expect.stringMatching(/^We recently lost connection with your First Coop/)];
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith(...texts, expect.any(Array)));
+  await act(async () => jest.mocked(showAlert).mock.lastCall![2]!.at(-1)!.onPress!());
+  expect([moved(), opened, openedWith]).toEqual([[], ['BankReLink'], [{ sourceId: banks[0]!.sourceId }]]);
+});
+
+test('a recurring deposit names its first planned day, without asking the service', async () => {
+  // In New York it is still Sunday.
+  jest.useFakeTimers({ now: new Date('2026-03-16T03:00:00Z'), advanceTimers: true });
+  const { backend } = await draw({ ...into('corestone', 200), isRecurring: true, recurring: weekly });
+  expect(await screen.findByText('Planned for March 16')).toBeOnTheScreen();
+  await confirmButton();
+  expect(backend.controls.callsOf('FundingConfirm')).toEqual([]);
+});
+
 test('the investment date is updated on return to the page, and for the same deposit on a later day', async () => {
   const { backend, setFocused, lock } = await draw(into('corestone', 200));
   expect(await screen.findByText('Invested on March 16, 2026')).toBeOnTheScreen();

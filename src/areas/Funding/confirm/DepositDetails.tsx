@@ -1,7 +1,9 @@
+import { format } from 'date-fns';
 import { StyleSheet } from 'react-native';
 
 import { admin } from '../../../core/accounts/admin';
 import { useTrackEvent } from '../../../core/analytics/facade';
+import { newYorkDay } from '../../../core/format/newYorkDay';
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
@@ -9,13 +11,21 @@ import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
 import { useFundingConfirmQuery } from '../../../graphql/generated/operations';
 import { FundingSourceType } from '../../../graphql/generated/schema';
-import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
+import { useRefreshOnReturn, useRerenderOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { showAlert } from '../../../platform/alert';
+import { getFirstPlannedDate } from '../../Banks/shared/schedule/weekdays';
 import { useRetry } from '../../Settings/shared/useRetry';
 import { getPrettyFrequencyTextFromState, sanitizeDestinations } from '../engine/readState';
+import type { FundingRecurrence } from '../shared/fundingState';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useContributionYear } from './useContribution';
+
+/** The app doesn't know the exchange's holidays, so it promises no day on which money moves. */
+const getPlannedText = (recurring: FundingRecurrence) => {
+  const date = getFirstPlannedDate(newYorkDay(new Date()), recurring);
+  return date && `Planned for ${format(date, 'MMMM d')}`;
+};
 
 const useTiming = () => {
   const { amount = 0, destinations = [], sourceType, sourceId = '', recurring } = useFundingFlowContext().state;
@@ -31,19 +41,17 @@ const useTiming = () => {
           sourceType: sourceType === 'cash' ? FundingSourceType.CASH : FundingSourceType.EXTERNAL,
           sourceId,
         },
-        recurring: recurring && {
-          style: recurring.style,
-          intervalCount: recurring.intervalCount,
-          dayOfWeek: recurring.dayOfWeek,
-          days: recurring.days,
-        },
       },
     },
+    // The service answers for one-time deposits only.
+    skip: Boolean(recurring),
     // The date of the investment changes from day to day.
     fetchPolicy: 'network-only',
     onError: () => showAlert('Couldn’t get fee information', 'Please try again'),
   });
-  useRefreshOnReturn(refetch);
+  useRefreshOnReturn(() => !recurring && refetch());
+  useRerenderOnReturn();
+  if (recurring) return getPlannedText(recurring);
   return loading ? 'Loading…' : data?.fundingConfirm?.timingCopyOverview;
 };
 
@@ -59,15 +67,15 @@ const ContributionYearRow = () => {
   );
 };
 
-/** Fetches the banks again if they failed to load at the start, and doesn't call the chosen one missing until then. */
+/** Fetches the banks again if they failed to load. */
 const useSourceText = () => {
   const { sourceId } = useFundingFlowContext().state;
-  const { sourceLabel } = useFundingAccount();
+  const { sourceLabel, isBankGone } = useFundingAccount();
   const request = useSelector((store) => admin.banksRequest(store));
   useRetry(request, () => admin.fetchBanks());
   if (sourceLabel) return sourceLabel;
   if (!sourceId) return 'No linked bank';
-  return request.errorMsg || request.inFlight ? 'Linked bank' : 'No longer linked';
+  return isBankGone ? 'No longer linked' : 'Linked bank';
 };
 
 type DepositDetailsProps = { promoCode: string | undefined; onFrequencyInfo: () => void; onPromoInfo: () => void };

@@ -77,7 +77,7 @@ test('after the deadline a choice of last year can only be changed to this year'
   const { choose, moved } = await renderContribution(3000, { ira: { fundingType: 'new', contributionYear: 2025 } });
   await confirmButton(false);
   await setAppState('background');
-  jest.setSystemTime(new Date(2026, 3, 19));
+  jest.setSystemTime(new Date('2026-04-19T04:00:00Z'));
   await setAppState('active');
   expect(await screen.findByText('Contributions for 2025 ended on April 18')).toBeOnTheScreen();
   await confirmButton(true);

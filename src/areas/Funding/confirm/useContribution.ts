@@ -1,5 +1,5 @@
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { useRerenderOnReturn } from '../../../navigation/useRefreshOnReturn';
-import { getThisYear } from '../engine/limits';
 import { canContributeToLastYear } from '../shared/contributionYears';
 import { getContributionExcess, type InfoMessage } from '../shared/amount/rules';
 import { useRemainingContributionBalance } from '../shared/amount/useRemainingContributionBalance';

@@ -28,6 +28,7 @@ const press = (name: string) => userEvent.press(screen.getByText(name));
 
 test('strategies can be added and removed and the total edited, and the saved amounts add up', async () => {
   const { amounts, funding, onExit } = await open({
+    velorOfferingKey: 'managed-stocks',
     amount: 1000,
     destinations: [half('corestone', 500), half('uplands', 500)],
   });
@@ -50,7 +51,7 @@ test('strategies can be added and removed and the total edited, and the saved am
 
   await press('Continue');
   await waitFor(() => expect(onExit).toHaveBeenCalled());
-  expect(funding().amount).toBe(10_001);
+  expect(funding()).toMatchObject({ amount: 10_001, velorOfferingKey: undefined });
   expect(amounts()).toEqual({ corestone: 8334.17, uplands: 0, 'velor-passive': 1666.83 });
 });
 

@@ -1,3 +1,4 @@
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { useCallback } from 'react';
 
 import { numberFormat } from '../../../core/format/numberFormat';
@@ -6,7 +7,6 @@ import {
   useFundingMinimumDepositAmountQuery,
 } from '../../../graphql/generated/operations';
 import { isIraType } from '../engine/iraAnswers';
-import { getThisYear } from '../engine/limits';
 import { sumDestinationsAmount } from '../engine/mix';
 import type { FundingDestination } from '../shared/fundingState';
 import { useFundingAccount } from '../shared/useFundingAccount';

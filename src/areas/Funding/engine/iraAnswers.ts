@@ -1,8 +1,8 @@
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { admin } from '../../../core/accounts/admin';
 import { IRAAccountTypes } from '../../../core/accounts/constants';
 import type { StoreState } from '../../../core/store/types';
 import type { FundingIraState, FundingV3State } from '../shared/fundingState';
-import { getThisYear } from './limits';
 
 const NO_ANSWERS: FundingIraState = {};
 

@@ -7,5 +7,3 @@ const TOTAL_ALLOCATION_LIMIT = 1_000_000;
 export const getMinimumLimit = () => MINIMUM_LIMIT;
 export const getTotalAllocationLimit = () => TOTAL_ALLOCATION_LIMIT;
 export const isAmountUnderLimit = ({ amount = 0 }: Pick<FundingV3State, 'amount'>) => amount < MINIMUM_LIMIT;
-
-export const getThisYear = () => new Date().getFullYear();

@@ -20,6 +20,8 @@ const chooseSource = (start: FundingV3State, store: StoreState): Source => {
   const { accountId, sourceType, sourceId, destinations, flow } = start;
   const toCash = destinations?.some(({ destination }) => destination === 'cash') ?? false;
   if (!accountId) return toCash ? { sourceType: 'external' } : {};
+  // Asks for the bank of an edited deposit if it is unknown: another one must not pay instead.
+  if (flow?.isEditRecurringDeposits && !sourceId) return { sourceType: undefined };
 
   const bank: Source = { sourceType: 'external', sourceId: sourceId ?? admin.getBanks(store, accountId)[0]?.id };
   if (sourceType === 'external') return bank;

@@ -38,9 +38,7 @@ export const EnterAmountScreen = () => {
   const title = useTitle(strategyKey);
   const { contributionYear, fundingType } = useIraAnswers();
   const isClient = useUserState() === 'client';
-  const { banks, bankAccount } = useFundingAccount();
-  // The chosen bank was unlinked meanwhile.
-  const isBankGone = state.sourceType === 'external' && banks.length > 0 && !bankAccount;
+  const { banks, isBankGone } = useFundingAccount();
   const pickers = useRef<PickersHandle>(null);
   const [amount, setAmount] = useTypedAmount(useFlowMemory(begin));
   const { isNavigating, navigate } = useNavigating();
@@ -72,7 +70,7 @@ export const EnterAmountScreen = () => {
           strategyKey={strategyKey}
           velorOfferingKey={state.velorOfferingKey}
           accountId={state.accountId ?? ''}
-          sourceType={isBankGone ? undefined : assertFundingSource(state)?.sourceType}
+          sourceType={isBankGone && banks.length ? undefined : assertFundingSource(state)?.sourceType}
           contributionYear={contributionYear}
           fundingType={fundingType}
           initialAmount={amount}

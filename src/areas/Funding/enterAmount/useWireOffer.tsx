@@ -1,14 +1,20 @@
 import { useState } from 'react';
 
 import { WIRE_OFFER_THRESHOLD } from '../../../core/accounts/constants';
+import { goto } from '../../../core/navigation/commands';
 import { promiseTimeout } from '../../../core/promiseTimeout';
+import { useDispatch } from '../../../core/store/hooks';
 import { useWireTransferRequest } from '../../Activity/shared/wireTransfer/useWireTransferContent';
 import { WireTransferOptionDrawer } from '../../Activity/shared/wireTransfer/WireTransferOptionDrawer';
+import { fitsBankTransfer } from '../shared/amount/rules';
+import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 
 const TIMEOUT = 5000;
 
 /** Offers a wire transfer for unusually large amounts. Keep the drawer mounted. */
 export const useWireOffer = (accountId: string, amount: number) => {
+  const dispatch = useDispatch();
+  const { sourceType } = useFundingFlowContext().state;
   const [isOpen, setIsOpen] = useState(false);
   const { content, refetch } = useWireTransferRequest({ accountId, contentName: 'wireTransferOptionsDrawer' });
   const hasContent = async () => {
@@ -22,8 +28,10 @@ export const useWireOffer = (accountId: string, amount: number) => {
   };
   /** Offers the wire transfer or continues. Skips the offer if its texts don't load in time. */
   const offerOrContinue = async (onContinue: () => Promise<unknown>) => {
-    if (amount <= WIRE_OFFER_THRESHOLD || !(await hasContent())) await onContinue();
-    else setIsOpen(true);
+    if (amount <= WIRE_OFFER_THRESHOLD) await onContinue();
+    else if (await hasContent()) setIsOpen(true);
+    else if (fitsBankTransfer(amount, sourceType)) await onContinue();
+    else dispatch(goto('MoneyMovements/WireTransfer'));
   };
   const drawer = (
     <WireTransferOptionDrawer

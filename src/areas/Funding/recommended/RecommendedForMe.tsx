@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { numberFormat } from '../../../core/format/numberFormat';
-import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -19,6 +18,7 @@ import { useInert } from '../../../platform/inert';
 import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { AssetBars } from '../shared/AssetBars';
 import { DisabledWhileNavigating } from '../shared/NavigationProgress';
+import { gotoOwnChoice } from '../engine/moves';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useNavigating } from '../shared/useNavigating';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
@@ -159,7 +159,7 @@ const RecommendedForMePage = () => {
     if (canContinue) navigate(navigateToNextScreen);
   };
   const goToALaCarte = () => {
-    if (canContinue) dispatch(goto('MoneyMovements/ALaCarte'));
+    if (canContinue) dispatch(gotoOwnChoice());
   };
   const hasBars = assetBars.length > 0;
   return (

@@ -1,3 +1,4 @@
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { admin } from '../../../core/accounts/admin';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { logFailure } from '../../../core/store/logFailure';
@@ -25,7 +26,7 @@ const investRollover =
         accountType: account.accountType,
         amount: typeof rolloverAmount === 'number' ? rolloverAmount : account.cash,
         sourceType: 'cash',
-        ira: { contributionYear: new Date().getFullYear(), fundingType: 'cash' },
+        ira: { contributionYear: getThisYear(), fundingType: 'cash' },
         ...(userRolloverId && { rollover: { userRolloverId } }),
       }),
     );

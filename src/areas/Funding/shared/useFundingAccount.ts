@@ -11,6 +11,7 @@ export const useFundingAccount = () => {
   const { accountId, sourceType, sourceId } = useFundingFlowContext().state;
   const account = useSelector((store) => admin.getAccount(accountId, store));
   const allBanks = useSelector((store) => admin.getBanks(store));
+  const { errorMsg, inFlight } = useSelector((store) => admin.banksRequest(store));
   const canLinkBank = useSelector((store) => admin.canLinkBank(accountId, store));
   const maximumRecurringTransfers = useSelector((store) => admin.getMaximumRecurringTransfers(accountId, store));
   const cashName = useCashStrategyName({ accountId: account?.accountId });
@@ -30,6 +31,8 @@ export const useFundingAccount = () => {
     banks,
     /** Bank that pays. */
     bankAccount,
+    /** True if the chosen bank was unlinked. After a failed refresh it can also be missing because it is new. */
+    isBankGone: sourceType === 'external' && Boolean(sourceId) && !bankAccount && !errorMsg && !inFlight,
     canLinkBank,
     maximumRecurringTransfers,
     sourceLabel: sourceType === 'external' ? (bankAccount?.label ?? '') : `Velor ${cashName}`,

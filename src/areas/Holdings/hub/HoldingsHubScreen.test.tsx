@@ -12,7 +12,7 @@ const tickers = () => screen.getAllByText(/^(?!YTD)[A-Z]{3}$/).map(({ children }
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 
 test('a second press on a column reverses the order, another column keeps the direction; a row opens its holding', async () => {
-  const { pushed, pushedWith } = await open();
+  const { opened, openedWith } = await open();
   await screen.findByText('NWL');
   await waitFor(() => expect(tickers().slice(0, 3)).toEqual(['ORB', 'NWL', 'HVN']));
   await press('1 Day, ascending');
@@ -21,7 +21,7 @@ test('a second press on a column reverses the order, another column keeps the di
   await waitFor(() => expect(tickers().slice(0, 3)).toEqual(['ORB', 'NWL', 'HVN']));
   expect(screen.getByRole('button', { name: 'Holding, descending' })).toBeOnTheScreen();
   await userEvent.press(screen.getByText('NWL'));
-  expect([pushed, pushedWith]).toEqual([['Holding'], [{ holdingInfoId: 'corestone:NWL' }]]);
+  expect([opened, openedWith]).toEqual([['Holding'], [{ holdingInfoId: 'corestone:NWL' }]]);
 });
 
 test('all holdings are sorted from A to Z and have a disclaimer; filter and search survive the lock', async () => {

@@ -16,7 +16,7 @@ const showLosers = async () => {
 };
 
 test('the help explains the visible card; a mover opens its page, and the button opens all holdings', async () => {
-  const { opened, pushedWith } = await open();
+  const { opened, openedWith } = await open();
   await userEvent.press(await screen.findByRole('button', { name: 'About these holdings' }));
   await screen.findByText(/did best/);
   await userEvent.press(screen.getByText('Close'));
@@ -29,8 +29,8 @@ test('the help explains the visible card; a mover opens its page, and the button
 
   await userEvent.press(screen.getAllByText('Orbis Health')[0]!);
   await userEvent.press(screen.getByText('View All Holdings'));
-  expect(pushedWith).toEqual([{ holdingInfoId: 'corestone:ORB' }]);
-  expect(opened).toEqual(['HoldingsHub']);
+  expect(opened).toEqual(['Holding', 'HoldingsHub']);
+  expect(openedWith[0]).toEqual({ holdingInfoId: 'corestone:ORB' });
 });
 
 test('a failed first load shows no movers; a failed refresh keeps them', async () => {

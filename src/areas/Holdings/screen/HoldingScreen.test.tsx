@@ -48,7 +48,7 @@ const triggerLayout = async () => {
 };
 
 test('a share shows figures, news and research, and links to other holdings of its strategy', async () => {
-  const { openedWith, pushedWith } = await open('corestone:ORB');
+  const { openedWith } = await open('corestone:ORB');
   await expectTexts('$194.30', 'Your part', 'Recent research', 'See all (4)');
   await triggerLayout();
   await userEvent.press(await screen.findByText('A new chief from within the company'));
@@ -59,7 +59,7 @@ test('a share shows figures, news and research, and links to other holdings of i
   await userEvent.press(screen.getByText('See all (4)'));
   expect(openedWith.at(-1)).toMatchObject({ strategyKey: 'corestone', sectionGroupId: 'HOLDINGS' });
   await userEvent.press(screen.getByText('Haven Foods'));
-  expect(pushedWith).toEqual([{ holdingInfoId: 'corestone:HVN' }]);
+  expect(openedWith.at(-1)).toEqual({ holdingInfoId: 'corestone:HVN' });
 });
 
 test('a private company shows its thesis and other investors, with their funding round if known', async () => {

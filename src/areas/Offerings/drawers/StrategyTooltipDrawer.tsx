@@ -46,6 +46,12 @@ export const StrategyTooltipDrawer = ({
   ...drawer
 }: StrategyTooltipDrawerProps) => {
   const handleUiAction = useHandleUiAction();
+  const follow = () => {
+    if (!inlineCta?.action) return;
+    // Otherwise the drawer would cover the page that the link opens.
+    drawer.onDismiss();
+    void handleUiAction(inlineCta.action);
+  };
   return (
     <ExplainingDrawer {...drawer}>
       {content ? (
@@ -73,7 +79,7 @@ export const StrategyTooltipDrawer = ({
       {inlineCta && (
         <>
           <Spacer.V spacing={3} />
-          <VelorText.BodyTwo color="text.secondary" onPress={() => void handleUiAction(inlineCta.action)}>
+          <VelorText.BodyTwo color="text.secondary" onPress={follow}>
             <VelorUnderline vdlColor="text.secondary">{inlineCta.text}</VelorUnderline>
           </VelorText.BodyTwo>
         </>

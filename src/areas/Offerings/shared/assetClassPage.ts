@@ -1,5 +1,5 @@
 import { trackEvent } from '../../../core/analytics/facade';
-import { back, goto } from '../../../core/navigation/commands';
+import { back, closePages, goto } from '../../../core/navigation/commands';
 import type { Thunk } from '../../../core/store/types';
 
 const ASSET_CLASS_KEY = 'asset-class-from-allocation';
@@ -11,12 +11,14 @@ const backToPortfolio: Thunk = (dispatch) => {
 };
 
 /** Opens the page of an asset type from an allocation. Its button returns there. */
-export const openAssetClass = (assetType: string) =>
-  goto(
-    'AssetClass',
-    { assetType, actionOverride: { label: BACK_TO_PORTFOLIO, action: backToPortfolio } },
-    { key: ASSET_CLASS_KEY },
-  );
+export const openAssetClass =
+  (assetType: string): Thunk =>
+  (dispatch) => {
+    // One from an earlier allocation, maybe with a deposit above it: the button would return to that allocation.
+    dispatch(closePages([ASSET_CLASS_KEY]));
+    const actionOverride = { label: BACK_TO_PORTFOLIO, action: backToPortfolio };
+    dispatch(goto('AssetClass', { assetType, actionOverride }, { key: ASSET_CLASS_KEY }));
+  };
 
 const shortNames: Partial<Record<string, string>> = {
   Cryptocurrencies: 'Crypto',

@@ -128,13 +128,22 @@ test('a received card offers to open an account, then its details, and nothing o
     gift('claimed', { giftId, userRole: 'recipient', promoDetails: { initialPayoutDate } });
   answer({ [LOAD]: loaded(received('paid', '2020-01-01'), received('coming', '2999-01-01')) });
   const { store } = await renderPage(GiftsDashboardScreen, options);
-  expect(await screen.findAllByText('Claim')).toHaveLength(1);
+  expect(await screen.findAllByText('Claim')).toHaveLength(2);
   expect(screen.queryByText('Unsent gift cards')).toBeNull();
   await act(async () => {
     store.dispatch(admin.setState('accounts', [makeAccount({ flags: { hasRiskProfile: true } })]));
   });
   expect(screen.queryByText('Claim')).toBeNull();
   expect(screen.getAllByText('View')).toHaveLength(1);
+});
+
+test('a received card that was paid is not claimed again, even without an account', async () => {
+  const summary = { title: '$100 from Gwen', subtitle: 'Invested March 2', paidOn: '2020-03-02' };
+  const promoDetails = { initialPayoutDate: '2020-03-01' };
+  answer({ [LOAD]: loaded(gift('redeemed', { userRole: 'recipient', summary, promoDetails })) });
+  await renderPage(GiftsDashboardScreen, options);
+  expect(await screen.findByText('Invested March 2')).toBeOnTheScreen();
+  expect(screen.queryByText('Claim')).toBeNull();
 });
 
 test('an expired card is not offered', async () => {

@@ -1,3 +1,4 @@
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { useState } from 'react';
 
 import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
@@ -5,7 +6,7 @@ import { useGoBack } from '../../../navigation/hooks';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
 
 const getYears = () => {
-  const thisYear = new Date().getFullYear();
+  const thisYear = getThisYear();
   return [thisYear - 1, thisYear];
 };
 

@@ -1,3 +1,4 @@
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -29,7 +30,7 @@ const inDollars = (amount: number) => numberFormat.formatAsDollars(amount, 0);
 
 /** Years that accept contributions now. */
 const contributionYears = ({ lastYear, thisYear }: AccountLimitsRecord['ira']): ContributionYear[] => {
-  const current = new Date().getFullYear();
+  const current = getThisYear();
   const row = (year: number, { maximumAnnually, remainingContribution }: typeof thisYear) => ({
     year,
     maximumAnnually,

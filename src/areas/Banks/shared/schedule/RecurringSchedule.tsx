@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ENABLE_WEEKLY_OPTION_IN_RECURRING_SCHEDULER } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
+import { newYorkDay } from '../../../../core/format/newYorkDay';
 import { stringUtils } from '../../../../core/format/stringUtils';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
@@ -36,7 +37,7 @@ const weekly = [
 type WeekdayProps = { frequency: FrequencyOption; dayOfWeek: string; onChange: (dayOfWeek: string) => void };
 
 const startText = (dayOfWeek: string, frequency: FrequencyOption) =>
-  `Starting on ${format(getNextWeeklyTransferFirstDate(new Date(), { dayOfWeek, frequency }), 'MMM. d, yyyy')}`;
+  `Starting on ${format(getNextWeeklyTransferFirstDate(newYorkDay(new Date()), { dayOfWeek, frequency }), 'MMM. d, yyyy')}`;
 
 const Weekday = ({ frequency, dayOfWeek, onChange }: WeekdayProps) => {
   useRerenderOnReturn();

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { renderPage } from '../../../../sdui/testing/renderPage';
 import { FrequencyOption } from '../../../Funding/shared/frequency';
 import { RecurringSchedule } from './RecurringSchedule';
-import { getNextWeeklyTransferFirstDate } from './weekdays';
+import { getFirstPlannedDate, getNextWeeklyTransferFirstDate } from './weekdays';
 
 let mockHasWeekly = true;
 jest.mock('../../../../core/flags/reads', () => ({
@@ -23,6 +23,16 @@ test.each([
 ])('on %s the first %s of a %s deposit is %s', (today, dayOfWeek, frequency, expected) => {
   const first = getNextWeeklyTransferFirstDate(new Date(`${today}T12:00`), { dayOfWeek, frequency });
   expect(first.toDateString()).toBe(new Date(`${expected}T00:00`).toDateString());
+});
+
+test.each([
+  ['2026-03-13', [1, 15], '2026-03-15'],
+  ['2026-03-13', [13], '2026-04-13'],
+  ['2026-01-31', [31], '2026-02-28'],
+  ['2026-02-27', [30], '2026-02-28'],
+])('on %s the first of the days %s is %s', (today, days, expected) => {
+  const first = getFirstPlannedDate(new Date(`${today}T12:00`), { style: 'days', days });
+  expect(first?.toDateString()).toBe(new Date(`${expected}T00:00`).toDateString());
 });
 
 const onSave = jest.fn();

@@ -1,6 +1,7 @@
-import { addDays } from 'date-fns';
+import { addDays, isLastDayOfMonth } from 'date-fns';
 
-import { FrequencyOption } from '../../../Funding/shared/frequency';
+import { FrequencyOption, getFrequency } from '../../../Funding/shared/frequency';
+import type { FundingRecurrence } from '../../../Funding/shared/fundingState';
 
 export const WeekdayNames = [
   { shortName: 'Su', dayOfWeek: 'Sunday' },
@@ -22,4 +23,16 @@ export const getNextWeeklyTransferFirstDate = (now: Date, { dayOfWeek, frequency
   const days = WeekdayNames.findIndex((day) => day.dayOfWeek === dayOfWeek) - now.getDay();
   const weeks = frequency === FrequencyOption.BIWEEKLY ? 2 : 1;
   return addDays(now, days >= 0 ? days : days + 7 * weeks);
+};
+
+const getNextMonthlyTransferDate = (now: Date, days: number[]) =>
+  Array.from({ length: 31 }, (_, index) => addDays(now, index + 1)).find((date) =>
+    days.some((day) => day === date.getDate() || (isLastDayOfMonth(date) && day > date.getDate())),
+  );
+
+/** First day of a new schedule. The money can move later, as banks and the exchange may be closed that day. */
+export const getFirstPlannedDate = (now: Date, schedule: FundingRecurrence) => {
+  const { style, days, dayOfWeek } = schedule;
+  if (style === 'days') return getNextMonthlyTransferDate(now, days ?? []);
+  return dayOfWeek ? getNextWeeklyTransferFirstDate(now, { dayOfWeek, frequency: getFrequency(schedule) }) : undefined;
 };

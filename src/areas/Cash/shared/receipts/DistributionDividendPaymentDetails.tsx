@@ -5,7 +5,23 @@ import { PaymentReceipt } from './PaymentReceipt';
 export const DistributionPaymentDetail = graphql(`
   query DistributionPaymentDetail($dividendPaymentId: String!) {
     distributionPaymentDetails(dividendPaymentId: $dividendPaymentId) {
-      ...PaymentReceipt_TransactionReceipt
+      header
+      subheader
+      timelineSteps {
+        title
+        details
+        isCompleted
+        isHidden
+        isWarning
+        highlightText
+      }
+      orderDetails {
+        title
+        details {
+          label
+          value
+        }
+      }
     }
   }
 `);

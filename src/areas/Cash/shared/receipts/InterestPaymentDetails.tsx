@@ -5,7 +5,23 @@ import { PaymentReceipt } from './PaymentReceipt';
 export const InterestPaymentDetail = graphql(`
   query InterestPaymentDetail($interestPaymentId: String!) {
     interestPaymentDetails(interestPaymentId: $interestPaymentId) {
-      ...PaymentReceipt_TransactionReceipt
+      header
+      subheader
+      timelineSteps {
+        title
+        details
+        isCompleted
+        isHidden
+        isWarning
+        highlightText
+      }
+      orderDetails {
+        title
+        details {
+          label
+          value
+        }
+      }
     }
   }
 `);

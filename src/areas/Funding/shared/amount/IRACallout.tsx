@@ -1,8 +1,8 @@
+import { getThisYear } from '../../../../core/format/newYorkDay';
 import { numberFormat } from '../../../../core/format/numberFormat';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { VDLCallout, VDLCalloutContainer } from '../../../../design/widgets/feedback/VDLCallout';
 import { isIraType } from '../../engine/iraAnswers';
-import { getThisYear } from '../../engine/limits';
 import { useFundingFlowContext } from '../useFundingFlowContext';
 import { useIraAnswers } from '../useIraAnswers';
 import { useRemainingContributionBalance } from './useRemainingContributionBalance';

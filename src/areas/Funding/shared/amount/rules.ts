@@ -1,3 +1,4 @@
+import { getThisYear } from '../../../../core/format/newYorkDay';
 import { numberFormat } from '../../../../core/format/numberFormat';
 import { throwErrorSafe } from '../../../../core/reporting/errors';
 import type { ColorToken } from '../../../../design/foundations/theme/palettes';
@@ -42,6 +43,11 @@ type Entry = NonNullable<InvestmentLimitsQuery['fundingMinimumInvestments']>[num
 
 const cents = (dollars: number) => Math.round(numberFormat.toValidValue(dollars) * 100);
 const isAbove = (amount: number, limit: number) => cents(amount) > cents(limit);
+
+/** Whether the amount can be deposited without a wire. */
+export const fitsBankTransfer = (amount: number, sourceType: ValidationProps['sourceType']) =>
+  sourceType === 'cash' || !isAbove(amount, MAX_ACH_TRANSFER);
+
 const dollars = (value: number) => numberFormat.formatAsDollars(value);
 const wholeDollars = (value: number) => numberFormat.formatAsDollars(value, 0);
 const info = (value: string, more: Partial<InfoMessage> = {}): InfoMessage => ({
@@ -75,7 +81,7 @@ const remainingContribution = (
 ) => {
   if (!isIra || !limits?.account || fundingType !== 'new' || sourceType === 'cash') return undefined;
   const years = limits.account.limits?.ira;
-  const year = contributionYear === new Date().getFullYear() - 1 ? years?.lastYear : years?.thisYear;
+  const year = contributionYear === getThisYear() - 1 ? years?.lastYear : years?.thisYear;
   return year?.remainingContribution ?? 0;
 };
 
@@ -112,9 +118,9 @@ export const strategyDepositValidator = (props: ValidationProps, limits: Limits)
   const fromCash = sourceType === 'cash';
   const entry = limits && findEntry(limits, strategyKey ?? '');
   return (amount) => {
-    const fitsTransfer = fromCash || !isAbove(amount, MAX_ACH_TRANSFER);
+    const canEnter = fitsBankTransfer(amount, sourceType);
     const needsSource = !sourceType;
-    if (!entry) return { canEnter: fitsTransfer, isValid: true, needsSource };
+    if (!entry) return { canEnter, isValid: true, needsSource };
 
     const { minimum, text } = minimumOf(entry);
     const isEnough = !isAbove(minimum, amount);
@@ -128,9 +134,9 @@ export const strategyDepositValidator = (props: ValidationProps, limits: Limits)
       infoText = getYieldEstimateInfoText(amount, limits) ?? infoText;
     if (fromCash && limits?.account && isAbove(amount, cash)) excess = exceedsCash(cash);
     excess = getContributionExcess(amount, left) ?? excess;
-    if (!fitsTransfer) excess = MAX_ACH;
+    if (!canEnter) excess = MAX_ACH;
     const isValid = !excess && (isEnough || amount === 0);
-    return { canEnter: fitsTransfer, isValid, needsSource, infoText: excess ?? infoText };
+    return { canEnter, isValid, needsSource, infoText: excess ?? infoText };
   };
 };
 
@@ -146,7 +152,7 @@ export const generalDepositValidator = (
   const offering = limits?.getVelorOfferingInfos?.infos?.find((item) => item.velorOfferingKey === velorOfferingKey);
 
   return (amount) => {
-    const canEnter = fromCash || !isAbove(amount, MAX_ACH_TRANSFER);
+    const canEnter = fitsBankTransfer(amount, sourceType);
     if (!limits || (strategyKey && !entry)) return { canEnter, isValid: amount > 0, needsSource };
 
     let infoText = needsSource ? info('Please choose an investment source') : undefined;

@@ -1,7 +1,7 @@
+import { getThisYear } from '../../../../core/format/newYorkDay';
 import { useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
 import { useRefreshOnReturn } from '../../../../navigation/useRefreshOnReturn';
 import { isIraType } from '../../engine/iraAnswers';
-import { getThisYear } from '../../engine/limits';
 import { useFundingFlowContext } from '../useFundingFlowContext';
 import { useIraAnswers } from '../useIraAnswers';
 

@@ -1,25 +1,26 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { useUserState } from '../../../../core/user/selectors';
 import { useAccountQuery, useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
 import { announce } from '../../../../platform/announce';
 import {
-  type ValidationResult,
   generalDepositValidator,
+  type InfoMessage,
   strategyDepositValidator,
   type ValidationProps,
   withdrawalValidator,
 } from './rules';
 
-type Shown = Omit<ValidationResult, 'canEnter'>;
+/** Milliseconds for which a refused key is explained. */
+const REFUSAL_TIME = 2000;
 
-/** Validates each amount before it is accepted. A refused one changes only the message, not the amount on screen. */
-export const useValidation = (props: ValidationProps) => {
+/** `result` judges the amount on screen. `message` can also explain a refused key for a moment. */
+export const useValidation = (props: ValidationProps, amount: number) => {
   // Callers pass a new object on each render: keep the old one until a value in it changes.
   const [given, setGiven] = useState(props);
   if (!shallowEqual(given, props)) setGiven(props);
-  const { context, accountId, sourceType } = given;
+  const { context, accountId } = given;
   const limits = useInvestmentLimitsQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' }).data;
   const account = useAccountQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' }).data?.account;
   const userState = useUserState();
@@ -31,25 +32,37 @@ export const useValidation = (props: ValidationProps) => {
       ? strategyDepositValidator(given, limits)
       : generalDepositValidator(given, limits, userState);
   }, [context, given, limits, account, userState]);
+  const result = useMemo(() => validate(amount), [validate, amount]);
 
-  const [shown, setShown] = useState<Shown>({ isValid: true, needsSource: context === 'investment' && !sourceType });
+  const [refusal, setRefusal] = useState<{ infoText?: InfoMessage }>();
+  useEffect(() => {
+    if (!refusal) return undefined;
+    const timer = setTimeout(() => setRefusal(undefined), REFUSAL_TIME);
+    return () => clearTimeout(timer);
+  }, [refusal]);
 
-  /** Changes its identity with the limits: call it again then with the amount on screen. */
   const canTypeNextAmount = useCallback(
-    (amount: number) => {
-      const { canEnter, ...result } = validate(amount);
-      setShown((before) => (canEnter ? result : { ...before, infoText: result.infoText }));
+    (next: number) => {
+      const { canEnter, infoText } = validate(next);
+      setRefusal(canEnter ? undefined : { infoText });
       return canEnter;
     },
     [validate],
   );
 
+  /** Result that a failed attempt to submit has highlighted. */
+  const [highlighted, setHighlighted] = useState<typeof result>();
   /** Shows and announces why the amount on screen can't be submitted. */
-  const handleInvalidSaveAttempt = (amount: number) => {
-    const { isValid, infoText } = shown;
+  const handleInvalidSaveAttempt = () => {
+    const { isValid, infoText } = result;
     announce(isValid || amount ? (infoText?.value ?? '') : 'Enter an amount');
-    if (infoText) setShown({ ...shown, infoText: { ...infoText, color: 'states.error' } });
+    setRefusal(undefined);
+    setHighlighted(result);
   };
 
-  return { ...shown, canTypeNextAmount, handleInvalidSaveAttempt };
+  const message: InfoMessage | undefined =
+    highlighted === result && result.infoText
+      ? { ...result.infoText, color: 'states.error' }
+      : (refusal ?? result).infoText;
+  return { result, message, validate, canTypeNextAmount, handleInvalidSaveAttempt };
 };

@@ -41,8 +41,9 @@ export const useRenderGiftItem = () => {
 
   return ({ giftId, userRole, card, summary, promoDetails }: GiftRecord) => {
     const isReceived = userRole === UserGiftRole.receiver;
+    // Without an account, a card isn't paid on its payout date. Once paid, its account can have been closed.
+    const mustClaim = isReceived && !summary.paidOn && (needsToBeginAccountCreation || needsRiskProfile);
     const isPaid = isReceived && isPast(promoDetails?.initialPayoutDate);
-    const mustClaim = isReceived && !isPaid && (needsToBeginAccountCreation || needsRiskProfile);
     const firstStep = needsToBeginAccountCreation
       ? 'Create an individual account to claim'
       : 'Finish your account to claim';
