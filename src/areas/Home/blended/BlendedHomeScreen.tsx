@@ -1,3 +1,4 @@
+import { useAreBalancesOld } from '../../../core/graphql/balances';
 import { useNavigationFocus, useOnReturn } from '../../../navigation/hooks';
 import { lazyComponent } from '../../../platform/lazyComponent';
 import { loadViews } from '../account/loadViews';
@@ -32,6 +33,7 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
   const hasFailed = Boolean(overview.error ?? performance.error);
   useRetryWhileFailing(isInMaintenance || hasFailed || hasNoUser, refetch);
   const isTopContentReady = useIsTopContentReady();
+  const areBalancesOld = useAreBalancesOld();
   useAnimatedArrival(Boolean(overview.data) && isTopContentReady);
 
   const [first, second] = overview.data?.user?.accounts ?? [];
@@ -48,7 +50,7 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
       </BlendedHomeView>
     );
   }
-  if (!overview.data || !isTopContentReady) {
+  if (!overview.data || !isTopContentReady || areBalancesOld) {
     return (
       <BlendedHomeView isLoading>
         <BlendedHomeCapitalOverviewLoading />
