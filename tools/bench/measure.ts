@@ -79,7 +79,9 @@ const countAnswers = async (browser: Browser, service: RunningService) => {
 };
 
 /** Number of sequential responses from "Confirm" until the receipt of a deposit. */
-const countAnswersToReceipt = async (browser: Browser, service: RunningService) => {
+const countAnswersToReceipt = async (browser: Browser) => {
+  // The cash is enough for one deposit.
+  const service = await startService({ browserApp: 'dist/bench/app' });
   const page = await openPage(browser, service, 1);
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
   await page.goto(`${service.url}/${withLink('/strategy/corestone')}`);
@@ -90,10 +92,10 @@ const countAnswersToReceipt = async (browser: Browser, service: RunningService) 
   service.controls.delay = LATE;
   await press('Confirm');
   await page.getByRole('heading', { name: '$500 investment' }).waitFor();
-  service.controls.delay = 0;
   await page.context().close();
-  const [receipt] = service.controls.callsOf('TransactionHistory');
-  return receipt!.after! + 1 - service.controls.calls[0]!.after!;
+  await service.stop();
+  const afterOf = (call: string) => service.controls.callsOf(call)[0]!.after!;
+  return afterOf('TransactionHistory') + 1 - afterOf('Connection');
 };
 
 /** Time from pressing an account until its page shows the total above the home page's. */
@@ -161,7 +163,7 @@ const measure = async () => ({
   app: await start(browser, app, ready.app),
   empty: await start(browser, empty, ready.empty),
   answers: await countAnswers(browser, app),
-  answersToReceipt: await countAnswersToReceipt(browser, app),
+  answersToReceipt: await countAnswersToReceipt(browser),
   opening: await openScreens(browser, app),
   list: await scrollList(browser, empty),
 });
