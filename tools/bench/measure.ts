@@ -2,6 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { gzipSync } from 'node:zlib';
 
 import { launchChromium, phone } from '../../e2e/chromium.ts';
+import { withLink } from '../../e2e/phone.ts';
 import { withSecureStorage } from '../../e2e/secureStorage.ts';
 import { type RunningService, startService } from '../../service/testing.ts';
 
@@ -82,6 +83,26 @@ const countAnswers = async (browser: Browser, service: RunningService) => {
   return (slow - quick) / LATE;
 };
 
+/** Number of sequential responses from "Confirm" until the receipt of a deposit. */
+const countAnswersToReceipt = async (browser: Browser) => {
+  // The cash is enough for one deposit.
+  const service = await startService({ browserApp: 'dist/bench/app' });
+  const page = await openPage(browser, service, 1);
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+  await page.goto(`${service.url}/${withLink('/strategy/corestone')}`);
+  await press('Add funds');
+  for (const name of ['5', '0', '0', 'Continue']) await press(name);
+  await page.getByRole('button', { name: 'Confirm', exact: true }).waitFor();
+  service.controls.calls = [];
+  service.controls.delay = LATE;
+  await press('Confirm');
+  await page.getByRole('heading', { name: '$500 investment' }).waitFor();
+  await page.context().close();
+  await service.stop();
+  const afterOf = (call: string) => service.controls.callsOf(call)[0]!.after!;
+  return afterOf('TransactionHistory') + 1 - afterOf('Connection');
+};
+
 /** Time from pressing an account until its page shows the total above the home page's. */
 const timeOpening = async (page: Page) => {
   const row = page.getByRole('button', { name: /^Individual/ });
@@ -147,6 +168,7 @@ const measure = async () => ({
   app: await start(browser, app, ready.app),
   empty: await start(browser, empty, ready.empty),
   answers: await countAnswers(browser, app),
+  answersToReceipt: await countAnswersToReceipt(browser),
   opening: await openScreens(browser, app),
   list: await scrollList(browser, empty),
 });
@@ -167,6 +189,11 @@ const beside = (figure: 'time' | 'size', unit: string) => {
 const figures = [
   { what: 'start until the home can be used', ...beside('time', 'ms'), 'at most': 2 },
   { what: 'answers that the start waits for', value: median(({ answers }) => answers), 'at most': 2.3 },
+  {
+    what: 'answers from "Confirm" until the receipt',
+    value: median(({ answersToReceipt }) => answersToReceipt),
+    'at most': 3,
+  },
   { what: 'scripts loaded at start, compressed', ...beside('size', 'KB'), 'at most': 1.5 },
   { what: 'opening an account, first time, ms', value: median(({ opening }) => opening.first), 'at most': 250 },
   { what: 'opening an account, again, ms', value: median(({ opening }) => opening.again), 'at most': 120 },

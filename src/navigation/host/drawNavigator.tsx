@@ -79,7 +79,12 @@ const TabBar = ({ current }: { current: string }) => {
 const drawTabBar = ({ state }: BottomTabBarProps) => <TabBar current={state.routes[state.index]!.name} />;
 
 const TabNavigator = (options: BuilderOptions) => {
-  const builder = useNavigationBuilder(PassiveTabRouter, options);
+  // Other tabs render once the first one has, and not while a page covers them all.
+  const lazy = !useIsIdle(useIsFocused());
+  const builder = useNavigationBuilder(PassiveTabRouter, {
+    ...options,
+    screenOptions: { ...(options.screenOptions as Options), lazy },
+  });
   const view = { ...builder, navigation: useViewNavigation(builder) } as unknown as ComponentProps<
     typeof BottomTabView
   >;
@@ -100,12 +105,10 @@ const views = { stack: StackNavigator, tab: TabNavigator, switch: SwitchNavigato
 
 type Options = NativeStackNavigationOptions & BottomTabNavigationOptions;
 
-const screenOptions = (navigator: Navigator, isIdle: boolean, mode: ThemeMode): Options => ({
+const screenOptions = (navigator: Navigator, mode: ThemeMode): Options => ({
   headerShown: false,
   // By default a page follows the system's theme, not the app's.
   ...(navigator.kind === 'stack' && { statusBarStyle: statusBarStyleFor(mode) }),
-  // Other tabs render once the first one has.
-  ...(navigator.kind === 'tab' && { lazy: !isIdle }),
   ...(navigator.modal && { presentation: 'fullScreenModal', gestureEnabled: false }),
 });
 
@@ -159,10 +162,9 @@ const draw = (navigator: Navigator) => {
   });
   const initialRouteName = libraryName(navigator, navigator.initial);
   const DrawnNavigator = () => {
-    const isIdle = useIsIdle(navigator.kind === 'tab');
     const { mode } = useTheme();
     return (
-      <Library.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions(navigator, isIdle, mode)}>
+      <Library.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions(navigator, mode)}>
         {screens}
       </Library.Navigator>
     );

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { whenSettled } from '../../platform/whenIdle';
 
-/** Becomes true once there is nothing more urgent to render. */
-export const useIsIdle = (isWaiting: boolean) => {
-  const [isIdle, setIsIdle] = useState(!isWaiting);
-  useEffect(() => (isWaiting ? whenSettled(() => setIsIdle(true)) : undefined), [isWaiting]);
+/** Becomes true once the page is in front and has nothing more urgent to render. */
+export const useIsIdle = (isInFront: boolean) => {
+  const [isIdle, setIsIdle] = useState(false);
+  useEffect(() => (isInFront ? whenSettled(() => setIsIdle(true)) : undefined), [isInFront]);
   return isIdle;
 };

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { useAreBalancesOld } from '../../../core/graphql/balances';
 import { useNavigationFocus, useOnReturn } from '../../../navigation/hooks';
 import { lazyComponent } from '../../../platform/lazyComponent';
 import { loadViews } from '../account/loadViews';
@@ -36,6 +37,7 @@ const Content = ({ home, isTopContentReady }: ContentProps) => {
   const hasNoUser = Boolean(overview.data) && !overview.data?.user;
   const hasFailed = Boolean(overview.error ?? performance.error);
   useRetryWhileFailing(isInMaintenance || hasFailed || hasNoUser, refetchHome);
+  const areBalancesOld = useAreBalancesOld();
   useAnimatedArrival(Boolean(overview.data) && isTopContentReady);
 
   const [first, second] = overview.data?.user?.accounts ?? [];
@@ -52,7 +54,7 @@ const Content = ({ home, isTopContentReady }: ContentProps) => {
       </BlendedHomeView>
     );
   }
-  if (!overview.data || !isTopContentReady) {
+  if (!overview.data || !isTopContentReady || areBalancesOld) {
     return (
       <BlendedHomeView isLoading>
         <BlendedHomeCapitalOverviewLoading />
