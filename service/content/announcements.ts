@@ -1,5 +1,5 @@
 import { accountsOf, type Context } from '../context.ts';
-import { custom, goTo, image, openLink as openWebPage, pictureOf } from '../ui.ts';
+import { custom, goTo, image, openDrawer, openLink as openWebPage, pictureOf } from '../ui.ts';
 import { findStrategy, TREASURY_YIELD } from '../world/catalogue.ts';
 import { comparedFunds } from '../world/cashFunds.ts';
 import type { Account, Investor } from '../world/types.ts';
@@ -104,7 +104,13 @@ const homeDrawers = announcedTo('otis', [
           values: Object.fromEntries(latest.map(({ created, amount }) => [shortDate(created), exactDollars(amount)])),
         },
         primaryAction: { label: 'See all payments', action: goTo('ActivityCenter') },
-        secondaryAction: { label: 'Close' },
+        secondaryAction: {
+          label: 'How does it work?',
+          action: openDrawer('strategy/tooltip', {
+            title: 'Interest becomes income',
+            content: 'Once a month we collect the interest of your bonds and buy more of them with it.',
+          }),
+        },
         analyticsEvent: { eventName: 'income-announcement-arrived', properties: { payments: latest.length } },
       });
     },

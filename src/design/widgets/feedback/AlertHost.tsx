@@ -1,4 +1,5 @@
 import { useId, useSyncExternalStore } from 'react';
+// oxlint-disable-next-line app/no-plain-widgets -- only browsers need it, and they allow any number of modals
 import { Modal, StyleSheet, View } from 'react-native';
 
 import { type AlertButton, alertQueue } from '../../../platform/alertQueue';
