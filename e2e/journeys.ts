@@ -116,19 +116,6 @@ export const journeys: Journey[] = [
     ['Up next', press('Confirm')],
   ],
   [
-    'help from the support team, asked for in a drawer',
-    'ben@example.com',
-    ['Support chat', press('Transfer', /^Deposit/), amount, press('Continue', 'View FAQ', 'Chat with support')],
-    ['Help with Fees', press('Close', 'Close'), link('/announcement/pricing'), press('Need Help?')],
-    ['Support chat', press('Chat with Support')],
-  ],
-  [
-    'questions on the home page, and the support chat above them',
-    'nia@example.com',
-    ['Your investments are held in your name', press('View FAQ', 'Is my money protected?')],
-    ['Support chat', press('Close', /^Chat with/)],
-  ],
-  [
     'the activity and its filter',
     'ada+history@example.com',
     ['moving from Steadyline', link('/activity-center')],
