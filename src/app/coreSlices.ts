@@ -13,14 +13,14 @@ import type { Area } from '../areas/area';
 export const coreSlices: Area = {
   name: 'app/coreSlices',
   slices: {
-    accountAdmin: { at: 1, reducer: accountAdmin.reducer },
-    accounts: { at: 2, reducer: accounts },
-    appState: { at: 6, reducer: appState },
-    biometrics: { at: 9, reducer: biometrics },
-    login: { at: 17, reducer: loginSlice.reducer },
-    pin: { at: 23, reducer: pin },
-    admin: { at: 29, reducer: admin.reducer },
-    user: { at: 30, reducer: user.reducer },
-    strategyReport: { at: 32, reducer: strategyReport.reducer },
+    accountAdmin: accountAdmin.reducer,
+    accounts,
+    appState,
+    biometrics,
+    login: loginSlice.reducer,
+    pin,
+    admin: admin.reducer,
+    user: user.reducer,
+    strategyReport: strategyReport.reducer,
   },
 };

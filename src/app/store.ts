@@ -4,12 +4,12 @@ import { createStore, type Reducers } from '../core/store/createStore';
 import { createLockedReducer } from '../navigation/lockedReducer';
 import { screenTracking } from '../navigation/screenTracking';
 import { allRouteNames, getRouteNames } from '../navigation/routeNames';
-import { slicesInOrder } from '../navigation/slices';
 import { createNavigation } from '../navigation/standalone';
 import { createRootNavigator } from '../navigation/tree';
 import { registerEventHandlers } from './eventHandlers';
 import { areas } from './areas';
 import { fillPorts } from './ports';
+import { slicesInOrder } from './slices';
 
 fillPorts();
 registerEventHandlers();
@@ -20,7 +20,7 @@ getRouteNames.fill(() => routeNames);
 
 checkPorts();
 
-const nav = { name: 'app/store', slices: { nav: { at: 20, reducer: createLockedReducer(rootNavigator) } } };
+const nav = { name: 'app/store', slices: { nav: createLockedReducer(rootNavigator) } };
 
 export const rootStore = createStore(slicesInOrder([nav, ...areas]) as Partial<Reducers>, [
   appStateMiddleWare,

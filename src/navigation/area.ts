@@ -1,4 +1,4 @@
-import type { RecordAction } from '../core/store/types';
+import type { SliceReducer } from '../core/store/types';
 import type { LinkMatcher } from './links/matcher';
 import type { RouteMap } from './router/navigator';
 
@@ -6,19 +6,13 @@ export const signedInTabScreens = ['Home', 'Inbox', 'Add', 'Rewards', 'Account']
 
 export type TabName = (typeof signedInTabScreens)[number];
 
-export type Slice = {
-  /** Position in the store. Slices without one come last. */
-  at?: number;
-  // One list holds the reducers of all areas, so their state types can't be told apart.
-  // oxlint-disable-next-line typescript/no-explicit-any
-  reducer: (state: any, action: RecordAction) => unknown;
-};
-
 /** Part of an area's registration that navigation reads. */
 export type NavigationArea = {
   /** Named in the error when two areas register the same thing. */
   name: string;
-  slices?: Record<string, Slice>;
+  // One list holds the reducers of all areas, so their state types can't be told apart.
+  // oxlint-disable-next-line typescript/no-explicit-any
+  slices?: Record<string, SliceReducer<any>>;
   routes?: {
     /** Replace the whole app: lock screens, blocking pages, and the signed-in and signed-out branches. */
     main?: RouteMap;

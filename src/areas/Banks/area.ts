@@ -1,5 +1,4 @@
 import { admin } from '../../core/accounts/admin';
-import { automaticDepositScreens } from '../../core/accounts/constants';
 import * as corePorts from '../../core/ports';
 import { lazyActions } from '../../core/store/lazyActions';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
@@ -20,7 +19,7 @@ const later = lazyFrom(() => import('./later'));
 
 const withPlaidLink = lazyActions(later('plaidLink'));
 
-const bankScreens = ['Bank', 'Banks'] as const;
+const bankScreens = ['Bank', 'Banks', 'Admin/Bank', 'Admin/Banks'] as const;
 
 const plaidLinkScreens = ['BankingPlaidStart'] as const;
 
@@ -51,6 +50,7 @@ declare module '../../core/navigation/routes' {
       WithoutParams<typeof microLinkScreens>,
       WithoutParams<typeof microVerifyScreens>,
       WithoutParams<typeof levelfillsScreens> {
+    AutomaticDeposits: NoParams;
     AutomaticDeposit: { recurringTransferId: string };
     /** True within the Levelfill flow: renews that flow's bank, then continues the flow. */
     BankReLink: {
@@ -65,18 +65,18 @@ declare module '../../core/navigation/routes' {
 export const banks: Area = {
   name: 'Banks',
   slices: {
-    automaticDeposits: { at: 7, reducer: automaticDepositsReducer },
-    bank: { at: 8, reducer: bankReducer },
-    microLink: { at: 18, reducer: microLinkReducer },
-    microVerify: { at: 19, reducer: microVerifyReducer },
-    plaidLink: { at: 24, reducer: plaidLinkReducer },
-    levelfills: { at: 38, reducer: levelfillsReducer },
+    automaticDeposits: automaticDepositsReducer,
+    bank: bankReducer,
+    microLink: microLinkReducer,
+    microVerify: microVerifyReducer,
+    plaidLink: plaidLinkReducer,
+    levelfills: levelfillsReducer,
   },
   routes: {
     account: {
-      ...lazyScreens(later('linkingPages'), [...bankScreens, ...plaidLinkScreens, 'Admin/Bank', 'Admin/Banks']),
+      ...lazyScreens(later('linkingPages'), [...bankScreens, ...plaidLinkScreens]),
       ...lazyScreens(later('smallDepositsPages'), [...microLinkScreens, ...microVerifyScreens]),
-      ...lazyScreens(later('recurringPages'), automaticDepositScreens),
+      ...lazyScreens(later('recurringPages'), ['AutomaticDeposits', 'AutomaticDeposit']),
     },
     signedIn: {
       'Transaction/UpcomingTransfer': lazyScreen(later('UpcomingTransferSummary'), 'UpcomingTransferSummary'),

@@ -5,7 +5,7 @@ import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { reducer as contentEngagement } from './shared/engagement/engagementState';
 import { reducer as mivoLikes } from './questions/sessionLikes';
 import * as atoms from '../../sdui/atoms/ports';
-import { baseInitialState } from '../../core/store/Base';
+import { baseInitialState, type BaseState } from '../../core/store/Base';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { lazyFrom } from '../../platform/lazyCode';
 import type { Area } from '../area';
@@ -38,13 +38,19 @@ declare module '../../core/navigation/routes' {
   }
 }
 
+declare module '../../core/store/types' {
+  interface StoreState {
+    /** Always empty, and never read. */
+    content: BaseState;
+  }
+}
+
 export const content: Area = {
   name: 'Content',
   slices: {
-    // Always empty, and never read.
-    content: { at: 11, reducer: (state = baseInitialState) => state },
-    contentEngagement: { at: 12, reducer: contentEngagement },
-    mivoLikes: { at: 35, reducer: mivoLikes },
+    content: (state = baseInitialState) => state,
+    contentEngagement,
+    mivoLikes,
   },
   routes: {
     tabs: { Inbox: lazyScreen(later('InboxScreen'), 'InboxScreen') },

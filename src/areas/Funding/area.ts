@@ -55,7 +55,7 @@ declare module '../../core/navigation/routes' {
 
 export const funding: Area = {
   name: 'Funding',
-  slices: { fundingV3: { at: 37, reducer: fundingV3Reducer } },
+  slices: { fundingV3: fundingV3Reducer },
   routes: {
     tabs: { Add: lazyScreen(later('TransferFundsTab'), 'TransferFundsTab') },
     signedIn: {

@@ -30,9 +30,9 @@ declare module '../../core/navigation/routes' {
 export const home: Area = {
   name: 'Home',
   slices: {
-    accountBalance: { at: 4, reducer: accountBalance.reducer },
-    cta: { at: 14, reducer: callToAction.reducer },
-    quote: { at: 27, reducer: quotes.reducer },
+    accountBalance: accountBalance.reducer,
+    cta: callToAction.reducer,
+    quote: quotes.reducer,
   },
   routes: {
     home: { Home, ...accountPages },

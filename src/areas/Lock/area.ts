@@ -15,7 +15,7 @@ declare module '../../core/navigation/routes' {
 /** Lock screens and PIN setup. The lock itself is never loaded lazily, so that it appears at once. */
 export const lock: Area = {
   name: 'Lock',
-  slices: { createPin: { at: 13, reducer } },
+  slices: { createPin: reducer },
   routes: {
     main: { CheckPin: CheckOnboardingPin, BiometricsFailed },
     account: {

@@ -5,6 +5,7 @@ import { login } from '../../core/signIn/login';
 import { cleanPassword, PASSWORD_MAY_BE_CHANGED } from '../../core/signIn/password';
 import { useDispatch, useSelector } from '../../core/store/hooks';
 import { OutcomeUnknown } from '../../core/store/messageToShow';
+import { showFailure } from '../../core/store/showError';
 import type { Thunk } from '../../core/store/types';
 import { change } from '../../core/submission/change';
 import { accepted } from '../../core/submission/judge';
@@ -12,6 +13,7 @@ import { isPasswordValid } from '../../core/validation/validators';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { TextInputV2_DEPRECATED } from '../../design/widgets/inputs/older/TextInput';
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
+import { showAlert } from '../../platform/alert';
 import { PasswordField } from './components/PasswordField';
 import { SignInPage } from './components/SignInPage';
 import { useSubmit } from './components/useSubmit';
@@ -27,9 +29,9 @@ const resetPassword =
         unknown: PASSWORD_MAY_BE_CHANGED,
       });
       dispatch(login.gotoLogin());
-      login.alert('Success', 'Your password has been successfully reset.');
+      showAlert('Success', 'Your password has been successfully reset.');
     } catch (error) {
-      login.alertCatcher(error instanceof OutcomeUnknown ? 'Not confirmed' : 'Failure', FAILED)(error);
+      showFailure(error, error instanceof OutcomeUnknown ? 'Not confirmed' : 'Failure', FAILED);
     }
   };
 

@@ -94,14 +94,14 @@ const tryEmailVerify: LinkMatcher = ({ route, params }) => {
 export const onboarding: Area = {
   name: 'Onboarding',
   slices: {
-    accountRequest: { at: 3, reducer: accountRequest },
-    address: { at: 5, reducer: address },
-    phoneVerification: { at: 15, reducer: phoneVerification },
-    onboard: { at: 21, reducer: onboard },
-    openAccount: { at: 22, reducer: openAccount },
-    riskProfile: { at: 28, reducer: riskProfile },
-    onboardV2: { at: 36, reducer: onboardV2 },
-    documents: { reducer: documents },
+    accountRequest,
+    address,
+    phoneVerification,
+    onboard,
+    openAccount,
+    riskProfile,
+    onboardV2,
+    documents,
   },
   routes: {
     main: lazyScreens(openingPages, ['LegalAgreements']),

@@ -56,7 +56,7 @@ const Referrals = lazyScreen(later('Referrals'), 'Referrals');
 
 export const referrals: Area = {
   name: 'Referrals',
-  slices: { referrals: { at: 26, reducer: referralsReducer }, gifts: { at: 34, reducer: giftsReducer } },
+  slices: { referrals: referralsReducer, gifts: giftsReducer },
   routes: {
     tabs: { Rewards: Referrals },
     account: promoCodePages,

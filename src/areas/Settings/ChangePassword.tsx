@@ -6,6 +6,7 @@ import { onLogin } from '../../core/signIn/onLogin';
 import { cleanPassword, PASSWORD_MAY_BE_CHANGED } from '../../core/signIn/password';
 import { useDispatch } from '../../core/store/hooks';
 import { logFailure } from '../../core/store/logFailure';
+import { showFailure } from '../../core/store/showError';
 import type { Thunk } from '../../core/store/types';
 import { change } from '../../core/submission/change';
 import { accepted } from '../../core/submission/judge';
@@ -17,6 +18,7 @@ import { VDLButton } from '../../design/widgets/buttons/older/VDLButton';
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
 import { TemplateElements, Templates } from '../../design/widgets/page/templates';
 import { useSending } from '../../navigation/useSending';
+import { showAlert } from '../../platform/alert';
 import { PasswordInput } from './PasswordInput';
 
 const FAILED = 'There was a problem resetting your password, please try again or contact support.';
@@ -52,11 +54,11 @@ export const ChangePassword = () => {
       await dispatch(changePassword(password));
       setTyped('');
       setRepeated('');
-      user.alert('Success', 'Your password has been changed successfully.', [
+      showAlert('Success', 'Your password has been changed successfully.', [
         { text: 'OK', onPress: () => dispatch(accountAdmin.gotoAdmin()) },
       ]);
     } catch (error) {
-      user.alertCatcher('Error', FAILED)(error);
+      showFailure(error, 'Error', FAILED);
     }
   };
   const press = () => {

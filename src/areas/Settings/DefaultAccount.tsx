@@ -2,6 +2,7 @@ import { accountHooks } from '../../core/accounts/hooks';
 import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../core/store/hooks';
 import { MISSING_DATA_PROCESSING_ERROR_MSG } from '../../core/store/messageToShow';
+import { showFailure } from '../../core/store/showError';
 import type { Thunk } from '../../core/store/types';
 import { change } from '../../core/submission/change';
 import { accepted } from '../../core/submission/judge';
@@ -23,7 +24,7 @@ const setDefaultAccount =
       send: async () => accepted(await dispatch(user.setDefaultAccount(choice)), MISSING_DATA_PROCESSING_ERROR_MSG),
       lookUp: async () => isSame((await dispatch(fetchFreshUser())).settings.defaultAccount, choice),
       unknown: checkBeforeRetryText('your default account may be changed already'),
-    }).catch(user.alertCatcher('Error', MISSING_DATA_PROCESSING_ERROR_MSG));
+    }).catch((error) => showFailure(error, 'Error', MISSING_DATA_PROCESSING_ERROR_MSG));
 
 /** Setting for the account that the app opens with. */
 export const Default = () => {

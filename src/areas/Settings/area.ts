@@ -1,6 +1,5 @@
 import { accountAdmin } from '../../core/accounts/accountAdmin';
 import { admin } from '../../core/accounts/admin';
-import { automaticDepositScreens } from '../../core/accounts/constants';
 import { goto } from '../../core/navigation/commands';
 import { gotoAccountTab } from '../../core/navigation/places';
 import { enablePush } from '../../core/ports';
@@ -17,13 +16,32 @@ import { help, profile } from './slices';
 
 const later = lazyFrom(() => import('./later'));
 
-const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
-
-const screensOfOtherAreas = ['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens] as const;
-
-type OwnScreen = Exclude<(typeof accountTabScreens)[number], (typeof screensOfOtherAreas)[number]>;
-
-const isOwn = (name: string): name is OwnScreen => !(screensOfOtherAreas as readonly string[]).includes(name);
+const accountTabScreens = [
+  'AccountAdmin',
+  'AccountChangePassword',
+  'AccountDefault',
+  'AccountLanding',
+  'AccountPushNotifications',
+  'AccountRewards',
+  'AccountSecurity',
+  'AccountTransfer',
+  'Admin/Documents',
+  'Admin/Documents/Confirms',
+  'Admin/Documents/Statements',
+  'Admin/Documents/Legal',
+  'Admin/Documents/TaxDocuments',
+  'Admin/Documents/SharedDocuments',
+  'Admin/Edit/Address',
+  'Admin/Edit/Email',
+  'Admin/Edit/Phone',
+  'Admin/Edit/PreferredName',
+  'Admin/Transactions/List',
+  'Admin/Transactions/IRA/Contributions',
+  'Admin/Profiles',
+  'Admin/Profile',
+  'Help',
+  'ProfileLanding',
+] as const;
 
 const loadPages = later('pages');
 
@@ -73,12 +91,12 @@ declare module '../../core/navigation/routes' {
 export const settings: Area = {
   name: 'Settings',
   slices: {
-    closeAccount: { at: 10, reducer: closeAccount },
-    help: { at: 16, reducer: help.reducer },
-    profile: { at: 25, reducer: profile.reducer },
+    closeAccount,
+    help: help.reducer,
+    profile: profile.reducer,
   },
   routes: {
-    account: lazyScreens(loadPages, [...accountTabScreens.filter(isOwn), 'RiskProfileEditField']),
+    account: lazyScreens(loadPages, [...accountTabScreens, 'RiskProfileEditField']),
     signedIn: {
       ...closingPages,
       // No swiping back: a closed account can't be reopened.

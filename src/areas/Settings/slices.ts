@@ -12,7 +12,6 @@ declare module '../../core/store/types' {
 /** The help page, without further steps. */
 class HelpSlice extends NavBase {
   readonly defaultState = navInitialState;
-  readonly screens = ['Help'] as const;
 
   gotoHelp() {
     return this.go('Help');
@@ -26,7 +25,6 @@ class HelpSlice extends NavBase {
 /** The list of profiles, without further steps. */
 class ProfileSlice extends FlowBase {
   readonly defaultState = flowInitialState;
-  readonly screens = ['Address', 'AddressConfirm', 'AddressReConfirm', 'ProfileLanding'] as const;
 
   getNextScreen() {
     return null;

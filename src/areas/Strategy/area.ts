@@ -54,7 +54,7 @@ const strategyConfig = {
 
 export const strategy: Area = {
   name: 'Strategy',
-  slices: { strategy: { at: 33, reducer: strategySlice.reducer } },
+  slices: { strategy: strategySlice.reducer },
   routes: {
     signedIn: {
       ...strategyConfig,

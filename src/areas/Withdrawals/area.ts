@@ -29,7 +29,7 @@ const olderPages = lazyScreens(later('olderPages'), withdrawalScreens);
 
 export const withdrawals: Area = {
   name: 'Withdrawals',
-  slices: { withdrawal: { at: 31, reducer: withdrawal }, withdrawFlow: { reducer: withdrawFlow } },
+  slices: { withdrawal, withdrawFlow },
   routes: {
     signedIn: {
       ...olderPages,

@@ -3,7 +3,6 @@ import { NavBase, navInitialState } from '../store/NavBase';
 import type { BaseState } from '../store/Base';
 import type { Thunk } from '../store/types';
 import { admin } from './admin';
-import { adminScreens, automaticDepositScreens } from './constants';
 
 declare module '../store/types' {
   interface StoreState {
@@ -14,19 +13,6 @@ declare module '../store/types' {
 /** The pages of the Account tab. It keeps no data of its own. */
 export class AccountAdmin extends NavBase {
   readonly defaultState = navInitialState;
-
-  readonly screens = [
-    'AccountAdmin',
-    'AccountChangePassword',
-    'AccountDefault',
-    'AccountLanding',
-    'AccountPushNotifications',
-    'AccountRewards',
-    'AccountSecurity',
-    'AccountTransfer',
-    ...automaticDepositScreens,
-    ...adminScreens,
-  ] as const;
 
   protected override reduce(state: BaseState) {
     return state;

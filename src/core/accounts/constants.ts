@@ -60,27 +60,6 @@ export const existingAssetType = {
   CASH: 'cash',
 } as const;
 
-export const adminScreens = [
-  'Admin/Documents',
-  'Admin/Documents/Confirms',
-  'Admin/Documents/Statements',
-  'Admin/Documents/Legal',
-  'Admin/Documents/TaxDocuments',
-  'Admin/Documents/SharedDocuments',
-  'Admin/Edit/Address',
-  'Admin/Edit/Email',
-  'Admin/Edit/Phone',
-  'Admin/Edit/PreferredName',
-  'Admin/Transactions/List',
-  'Admin/Transactions/IRA/Contributions',
-  'Admin/Banks',
-  'Admin/Bank',
-  'Admin/Profiles',
-  'Admin/Profile',
-] as const;
-
-export const automaticDepositScreens = ['AutomaticDeposits', 'AutomaticDeposit'] as const;
-
 export const UNKNOWN_ACCOUNT_FLAGS: AccountFlagsRecord = {
   hasBankAccount: false,
   hasRiskProfile: false,

@@ -1,6 +1,5 @@
 import { trackEvent } from '../analytics/facade';
 import { trackOnUserCreated } from '../analytics/milestones';
-import { loginScreens } from '../navigation/routeLists';
 import type { PlainRouteName } from '../navigation/routes';
 import { ifStillOnPage } from '../navigation/ifStillOnPage';
 import { POST, type Reply } from '../rest/client';
@@ -29,7 +28,6 @@ const nextScreens: Record<string, PlainRouteName> = {
 /** Sign-up in two steps, and password reset. */
 export abstract class Registration extends FlowBase<LoginState> {
   readonly defaultState = loginInitialState;
-  readonly screens = loginScreens;
 
   private underWay = new Map<string, Promise<unknown>>();
 

@@ -10,19 +10,12 @@ import type { StoreAction, StoreState, Thunk } from '../store/types';
 import { SAFE_TO_RETRY } from '../timeLimits';
 import { hasPin } from '../user/selectors';
 import { user } from '../user/user';
-import {
-  createPinInitialState,
-  createPinNames,
-  createPinScreens,
-  type CreatePinState,
-  NOT_CONFIRMED,
-} from './createPinState';
+import { createPinInitialState, createPinNames, type CreatePinState, NOT_CONFIRMED } from './createPinState';
 import { isValidPin } from './pin';
 
 /** Creates or changes a PIN, which must be typed twice. */
 export class CreatePin extends FlowBase<CreatePinState> {
   readonly defaultState = createPinInitialState;
-  readonly screens = createPinScreens;
 
   private submitting: Promise<void> | undefined;
 

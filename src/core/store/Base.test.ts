@@ -110,6 +110,6 @@ test.each([
 ])('an alert shows %s, and the original error is logged', (_, failure, message) => {
   const note = jest.spyOn(generalLogger, 'warn');
   slice.alertCatcher('Error', 'Sorry')(failure);
-  expect(showAlert).toHaveBeenLastCalledWith('Error', message, undefined);
+  expect(showAlert).toHaveBeenLastCalledWith('Error', message);
   expect(note).toHaveBeenLastCalledWith('A press failed', failure);
 });

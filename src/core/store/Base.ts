@@ -2,7 +2,6 @@ import { showAlert } from '../../platform/alert';
 import type { AlertButton } from '../../platform/alertQueue';
 import type { AccountRecord } from '../accounts/records';
 import { generalLogger } from '../reporting/loggers';
-import { logErrorOnce } from '../reporting/logErrorOnce';
 import { appendQuery, type Query } from '../rest/appendQuery';
 import { DELETE, isServerError, type Reply } from '../rest/client';
 import { inSession, SessionEnded } from '../session';
@@ -12,6 +11,7 @@ import { selectAccountFromAccountList } from './accountSelectors';
 import { getResetCount } from './appReset';
 import { messageToShow, NETWORK_MESSAGE } from './messageToShow';
 import { MISSING_REQUEST, networkReducer, type NetworkAction, type Requests } from './networkReducer';
+import { showFailure } from './showError';
 import type { NetworkRequestState, RecordAction, StoreState, Thunk } from './types';
 
 export type BaseState = { requests: Requests; selectedAccountId: string | null };
@@ -102,11 +102,10 @@ export abstract class Base<State extends BaseState = BaseState> {
     showAlert(title, message, buttons);
   }
 
-  /** Handler for `.catch`: shows the failure and returns false. Failures of an ended session are ignored. */
+  /** Handler for `.catch`: shows the failure and returns false. */
   alertCatcher(title: string, fallback: string, format = messageToShow) {
     return (failure: unknown): false => {
-      logErrorOnce(failure);
-      if (!(failure instanceof SessionEnded)) this.alert(title, format(failure, fallback));
+      showFailure(failure, title, fallback, format);
       return false;
     };
   }

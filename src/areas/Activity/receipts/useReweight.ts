@@ -1,10 +1,10 @@
-import { admin } from '../../../core/accounts/admin';
 import { accepted } from '../../../core/submission/judge';
 import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { back } from '../../../core/navigation/commands';
 import { eventBus } from '../../../core/store/eventBus';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
+import { showFailure } from '../../../core/store/showError';
 import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import {
   ReweightReceiptDocument,
@@ -56,7 +56,7 @@ export const useReweight = (variables: ReweightIds) => {
         // If the response was lost, stay on the page: the receipt shows the cancellation.
         if (way !== 'found') return way;
       } catch (error) {
-        admin.alertCatcher('Error', NOT_CANCELED)(error);
+        showFailure(error, 'Error', NOT_CANCELED);
         // After a refusal the rebalance may be done already, or canceled elsewhere.
         void logFailure(fetchReceipt());
       }

@@ -21,14 +21,12 @@ import {
   setField,
   type SmallAmounts,
 } from './microVerifyState';
-import { microVerifyScreens } from './screens';
 
 const UNKNOWN = checkBeforeRetryText('your bank may be verified already', 'your banks');
 
 /** Verifies a bank that was linked by its numbers, by the amounts of two small deposits. */
 class MicroVerify extends FlowBase<MicroVerifyState> {
   readonly defaultState = microVerifyInitialState;
-  readonly screens = microVerifyScreens;
   override reducer = reducer;
 
   gotoVerifyMicroDeposit(exitAction?: StoreAction): Thunk {

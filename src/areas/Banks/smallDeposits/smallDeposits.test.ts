@@ -56,7 +56,7 @@ test.each([
 ])('the typed numbers stay when linking fails: %j', async (reply, message) => {
   const store = start({ [POST_LINK]: reply });
   await typeNumbers(store);
-  expect(showAlert).toHaveBeenCalledWith('Error Linking', message, undefined);
+  expect(showAlert).toHaveBeenCalledWith('Error Linking', message);
   expect(store.route()).toBe('BankingMicroDepositAccountNumber');
   expect(store.getState().microLink.micro.accountNumber).toBe('00042');
 });
@@ -96,7 +96,7 @@ test.each([
 ])('refused or unanswered amounts show an alert, not the success page: %j', async (reply, message) => {
   const store = start({ [POST_VERIFY]: reply });
   await verify(store);
-  expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', message, undefined);
+  expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', message);
   expect(store.route()).toBe('BankingMicroDepositConfirmOne');
   expect(onLinked).not.toHaveBeenCalled();
 });

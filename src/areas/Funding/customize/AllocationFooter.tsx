@@ -13,7 +13,7 @@ import { FloatingFooterBottomSpacer, FloatingFooterTopSpacer } from '../../../de
 import { useFundingMinimumInvestmentsQuery } from '../../../graphql/generated/operations';
 import { useAssetColors } from '../../Offerings/shared/assetTypeColor';
 import { AllocationPieChart } from '../../Offerings/shared/AllocationPieChart';
-import { getTotalAllocationLimit } from '../engine/limits';
+import { getMinimumLimit, getTotalAllocationLimit } from '../engine/limits';
 import { sumDestinationsAmount } from '../engine/mix';
 import { AllocationMoneyDisplay } from './AllocationMoneyDisplay';
 import { ErrorToast } from '../shared/ErrorToast';
@@ -24,7 +24,6 @@ import { stepIntervals } from './AllocationCard';
 import { useDraft, useDraftRows } from './draft';
 import { useValidation } from './useValidation';
 
-const MIN_TOTAL = 100;
 const TOAST_TIME = 3000;
 
 /** Shows something for a fixed time. Further calls don't extend it. */
@@ -98,7 +97,7 @@ export const AllocationFooter = ({ assetTypes, isNavigating, onSave }: Allocatio
               size="large"
               bold
               amount={total}
-              minAmount={MIN_TOTAL}
+              minAmount={getMinimumLimit()}
               maxAmount={getTotalAllocationLimit()}
               stepIntervals={stepIntervals}
               onAmountChange={(next) => setTotal(next, shownKeys)}

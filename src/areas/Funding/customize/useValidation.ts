@@ -8,6 +8,7 @@ import {
 } from '../../../graphql/generated/operations';
 import { isIraType } from '../engine/iraAnswers';
 import { sumDestinationsAmount } from '../engine/mix';
+import { getMinimumMessage } from '../shared/amount/rules';
 import type { FundingDestination } from '../shared/fundingState';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -28,7 +29,8 @@ export const useValidation = () => {
       if (!account) return 'Account is not selected';
       if (typeof minimumDeposit !== 'number') return 'Error fetching minimum deposit requirements';
       const sum = sumDestinationsAmount(destinations);
-      if (sum < minimumDeposit) return `Deposit must be at least ${dollars(minimumDeposit, 0)}`;
+      const tooLittle = getMinimumMessage(sum, minimumDeposit);
+      if (tooLittle) return tooLittle;
       if (sourceType === 'cash' && sum > cashBalance) return `Deposit is over ${dollars(cashBalance, 0)} Cash balance`;
 
       const isContribution = isIraType(account.accountType) && fundingType !== 'rollover' && sourceType === 'external';

@@ -1,6 +1,6 @@
 import type { FundingV3State } from '../shared/fundingState';
 
-/** Changes no page: the service sends the minimum of each deposit. */
+/** Amount fields raise smaller totals to it. The service sends the minimum of each deposit. */
 const MINIMUM_LIMIT = 100;
 const TOTAL_ALLOCATION_LIMIT = 1_000_000;
 

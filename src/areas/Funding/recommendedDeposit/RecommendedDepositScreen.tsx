@@ -20,7 +20,7 @@ import {
 import { useInert } from '../../../platform/inert';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { CustomizeAllocationModal } from '../customize/CustomizeAllocationModal';
-import { getTotalAllocationLimit } from '../engine/limits';
+import { getMinimumLimit, getTotalAllocationLimit } from '../engine/limits';
 import { AllocationHeader } from './AllocationHeader';
 import { AllocationList } from '../shared/allocationList/AllocationList';
 import { AssetListNotIncluded } from './AssetListNotIncluded';
@@ -36,7 +36,6 @@ type Texts = RecommendationsInvestmentUiQuery['recommendationsInvestmentUi'];
 type Deposit = ReturnType<typeof useRecommendedDeposit>;
 
 const Current_screen = 'fundingv3/allocation';
-const MIN_AMOUNT = 100;
 
 const Allocation = ({ deposit, texts }: { deposit: Deposit; texts?: Texts }) => {
   const { recommended, notIncluded, isLoading, hasFailed } = deposit;
@@ -110,7 +109,7 @@ const Footer = ({ deposit, texts, onCustomize }: FooterProps) => {
             size="large"
             showSteppers={false}
             amount={amount}
-            minAmount={MIN_AMOUNT}
+            minAmount={getMinimumLimit()}
             maxAmount={getTotalAllocationLimit()}
             stepIntervals={[]}
             label={texts?.footer?.amountLabel ?? undefined}

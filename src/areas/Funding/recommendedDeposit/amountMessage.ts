@@ -1,4 +1,5 @@
 import { numberFormat } from '../../../core/format/numberFormat';
+import { getMinimumMessage } from '../shared/amount/rules';
 import type { FundingIraState, FundingV3State } from '../shared/fundingState';
 
 type Limits = {
@@ -17,7 +18,8 @@ const dollars = (amount: number) => numberFormat.formatAsDollars(amount, 0);
 /** Message about an invalid amount. It doesn't block this page: later pages check the amount again. */
 export const getAmountMessage = ({ amount, minimum, maximumDeposit, cashBalance, isIra, sourceType, ira }: Limits) => {
   if (typeof minimum !== 'number') return undefined;
-  if (amount < minimum) return `Deposit must be at least ${dollars(minimum)}`;
+  const tooLittle = getMinimumMessage(amount, minimum);
+  if (tooLittle) return tooLittle;
   const isFromCash = isIra && sourceType === 'cash';
   const cap = isFromCash ? cashBalance : maximumDeposit;
   if (typeof cap !== 'number' || amount <= cap) return undefined;

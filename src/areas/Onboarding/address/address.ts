@@ -6,7 +6,7 @@ import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
 import { judge } from '../../../core/submission/judge';
 import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import type { AddressFields } from '../../../core/validation/useAddress';
-import { addressInitialState, addressScreens, type AddressState, emptyAddress, names } from './addressState';
+import { addressInitialState, type AddressState, emptyAddress, names } from './addressState';
 
 /** When `validAsIs` is false, it can contain a corrected address. */
 type Validation = Partial<AddressFields> & { validAsIs: boolean };
@@ -23,7 +23,6 @@ const versionOf = ({ validAsIs, ...found }: Partial<Validation>): AddressFields 
 /** Asks for an address and has the service check it. */
 class AddressFlow extends FlowBase<AddressState> {
   readonly defaultState = addressInitialState;
-  readonly screens = addressScreens;
 
   gotoCreateAddress(exitAction: StoreAction): Thunk {
     return (dispatch) => dispatch(this.start('create', exitAction));

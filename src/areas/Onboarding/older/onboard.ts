@@ -22,14 +22,7 @@ import { getOnboardingFlowCompletionStatus } from '../joining/completions';
 import { onboardV2 } from '../joining/onboardV2';
 import { openAccount } from '../opening/openAccount';
 import type { OpenableType } from '../opening/openAccountState';
-import {
-  names,
-  onboardInitialState,
-  onboardScreens,
-  type OnboardState,
-  reducer,
-  setOnboardState,
-} from './onboardState';
+import { names, onboardInitialState, type OnboardState, reducer, setOnboardState } from './onboardState';
 
 const VERIFICATION_NEEDED = 'Please verify your email before continuing.';
 const NOT_RESENT = `Sorry, there was an error resending your confirmation email. Please try again. If the problem persists please contact ${SUPPORT_EMAIL}`;
@@ -37,7 +30,6 @@ const NOT_RESENT = `Sorry, there was an error resending your confirmation email.
 /** Older onboarding. Many of its pages no longer exist: navigating to them does nothing. */
 class Onboard extends FlowBase<OnboardState> {
   readonly defaultState = onboardInitialState;
-  readonly screens = onboardScreens;
   override reducer = reducer;
 
   // Next step

@@ -6,6 +6,7 @@ import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { logFailure } from '../../../core/store/logFailure';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { showFailure } from '../../../core/store/showError';
 import type { StoreAction, Thunk } from '../../../core/store/types';
 import { getLegal, shouldForceLegalAgreements } from '../../../core/user/selectors';
 import { user } from '../../../core/user/user';
@@ -19,7 +20,7 @@ const accept =
   async (dispatch) => {
     const moveOn = dispatch(ifStillOnPage());
     const accepting = dispatch(user.acceptLegalAgreements(version, () => dispatch(moveOn(continuation))));
-    await accepting.catch(user.alertCatcher('Error', 'Something went wrong'));
+    await accepting.catch((error) => showFailure(error, 'Error', 'Something went wrong'));
   };
 
 /** Agreements as a step of the first application, or as an update for existing investors. */

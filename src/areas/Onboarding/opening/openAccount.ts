@@ -21,7 +21,6 @@ import {
   names,
   openAccountAction,
   openAccountInitialState,
-  openAccountScreens,
   type OpenAccountState,
   type OpenableType,
   reducer,
@@ -61,7 +60,6 @@ export const prettyAccountType = (type: string) => (type === 'ira' ? 'Retirement
 /** Keeps the answers of an application, and decides which question comes next. */
 class OpenAccount extends FlowBase<OpenAccountState> {
   readonly defaultState = openAccountInitialState;
-  readonly screens = openAccountScreens;
   override reducer = reducer;
 
   /** Each chosen account type starts a new application. */

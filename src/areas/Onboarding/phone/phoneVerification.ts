@@ -12,12 +12,7 @@ import { lostAnswerText } from '../../../core/submission/lostAnswer';
 import { MAY_TIME_OUT, SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { getUserSelector } from '../../../core/user/selectors';
 import { fetchFreshUser } from '../../Settings/shared/fetchSaved';
-import {
-  names,
-  phoneVerificationInitialState,
-  type PhoneVerificationState,
-  verifyPhoneScreens,
-} from './phoneVerificationState';
+import { names, phoneVerificationInitialState, type PhoneVerificationState } from './phoneVerificationState';
 
 const NOT_SENT = 'Sorry, there was an error sending your code, please try again.';
 const NOT_VERIFIED = 'We are unable to verify code.';
@@ -33,7 +28,6 @@ const isSameNumber = (one: string | null | undefined, other: string) =>
 /** Verifies a phone number with a code by text message. */
 class PhoneVerification extends FlowBase<PhoneVerificationState> {
   readonly defaultState = phoneVerificationInitialState;
-  readonly screens = verifyPhoneScreens;
 
   gotoVerifyPhone(exitAction: StoreAction): Thunk {
     return (dispatch) => {

@@ -27,7 +27,6 @@ export const showProfileError = (error: unknown) => {
 /** Changes the financial profile of an account. */
 class RiskProfileClass extends FlowBase<RiskProfileState> {
   readonly defaultState = riskProfileInitialState;
-  readonly screens = ['RiskProfileEditField'] as const;
   override reducer = reducer;
 
   getNextScreen() {

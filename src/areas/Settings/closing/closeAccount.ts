@@ -10,13 +10,7 @@ import { FlowBase } from '../../../core/store/FlowBase';
 import { logFailure } from '../../../core/store/logFailure';
 import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
 import { isSubmitting, submitOnce } from '../../../core/submission/submitOnce';
-import {
-  closeAccountInitialState,
-  type CloseAccountScreen,
-  closeAccountScreens,
-  type CloseAccountState,
-  names,
-} from './closeAccountState';
+import { closeAccountInitialState, type CloseAccountScreen, type CloseAccountState, names } from './closeAccountState';
 import { refuseWithoutAccount, sendClosing } from './sendClosing';
 import { nextPage, redirectFrom } from './steps';
 
@@ -45,7 +39,6 @@ const selectOpenAccount =
 /** Flow that closes an account: stores the choices, leads through the pages and sends the request. */
 class CloseAccount extends FlowBase<CloseAccountState> {
   readonly defaultState = closeAccountInitialState;
-  readonly screens = closeAccountScreens;
 
   isIRA(state: StoreState) {
     return admin.isIRA(this.getSelectedAccountId(state), state);

@@ -15,10 +15,7 @@ declare module '../../../core/store/types' {
   }
 }
 
-export const strategyScreens = ['Strategy/CashV2', 'Strategy/Cash', 'Strategy'] as const;
-
 export class StrategyClass extends NavBase<StrategyState> {
-  readonly screens = strategyScreens;
   readonly defaultState: StrategyState = { ...navInitialState, strategyInfoSlim: [] };
 }
 

@@ -3,6 +3,7 @@ import { refreshMovements } from '../../../../core/graphql/refreshMovements';
 import { eventBus } from '../../../../core/store/eventBus';
 import { useDispatch } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
+import { showFailure } from '../../../../core/store/showError';
 import { cancelAndConfirm } from './cancelAndConfirm';
 import type { MovementIds, useReceipt } from './useReceipt';
 
@@ -23,7 +24,7 @@ export const useCancelTransfer = ({ ids, fetchReceipt, forbidCancelling }: Optio
       const fresh = logFailure(fetchReceipt());
       if (!outcome) await fresh;
     } catch (error) {
-      admin.alertCatcher('There was an error cancelling your transaction', 'Please try again.')(error);
+      showFailure(error, 'There was an error cancelling your transaction', 'Please try again.');
     }
     void logFailure(refreshMovements());
   };

@@ -96,6 +96,10 @@ export const getContributionExcess = (amount: number, left: number | undefined) 
     ? info(`Deposit exceeds ${dollars(left)} contribution limit`, { ...CONTRIBUTION, color: 'states.error' })
     : undefined;
 
+/** Message for a whole deposit below the minimum. */
+export const getMinimumMessage = (amount: number, minimum: number) =>
+  isAbove(minimum, amount) ? `Deposit must be at least ${wholeDollars(minimum)}` : undefined;
+
 export const getYieldEstimateInfoText = (amount: number, limits: Limits): InfoMessage | undefined => {
   const estimate = limits?.fundingYieldPayoutEstimate;
   if (!estimate || !limits?.user?.settings?.yieldboxEnabled) return undefined;
