@@ -73,7 +73,7 @@ test('native projects request only the permissions that the app needs, with a re
   expect(readFileSync('assets/app/icon.png')[25]).toBe(2);
 });
 
-test('phones cache no service responses and, on Android, no app screenshots; the signing key comes from outside', () => {
+test('phones cache no responses; Android repeats no change and takes no screenshots; the signing key comes from outside', () => {
   const folder = mkdtempSync(join(tmpdir(), 'phones-'));
   for (const path of ['app.config.ts', 'settings.config.ts', 'package.json', 'assets', 'tools', 'src/core/config']) {
     cpSync(path, join(folder, path), { recursive: true });
@@ -92,7 +92,7 @@ test('phones cache no service responses and, on Android, no app screenshots; the
   expect(read('android/app/build.gradle')).toMatch(/buildTypes \{.*release \{[^}]*signingConfigs\.release/s);
   // Runs before React Native creates its first HTTP client.
   expect(read(`${kotlin}/MainApplication.kt`)).toMatch(
-    /"http-cache"\)\.deleteRecursively\(\).*setOkHttpClientFactory \{ createClientBuilder\(\)\.build\(\) \}.*loadReactNative\(this\)/s,
+    /"http-cache"\)\.deleteRecursively\(\).*setOkHttpClientFactory \{.*isOneShot\(\) = true.*loadReactNative\(this\)/s,
   );
   expect(read('ios/Velor/AppDelegate.swift')).toMatch(
     /"Cache\.db".*removeItem.*URLCache\.shared = URLCache\([^)]*diskCapacity: 0\).*ReactNativeDelegate\(\)/s,

@@ -39,7 +39,7 @@ const kotlin = `
 const before = (line, code) => (file) => {
   const { contents } = file.modResults;
   if (contents.includes(marker)) return file;
-  if (!contents.includes(line)) throw new Error('The start of the app looks different: see tools/withoutDiskCache.cjs');
+  if (!contents.includes(line)) throw new Error('The start of the app looks different: see tools/withSafeRequests.cjs');
   file.modResults.contents = contents.replace(line, () => code + line);
   return file;
 };
