@@ -5,14 +5,14 @@ import type { StoreState, Thunk } from '../../core/store/types';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import * as navigation from '../../navigation/ports';
+import { lazyFrom } from '../../platform/lazyCode';
 import * as uiAction from '../../sdui/uiAction/ports';
+import type { Area } from '../area';
 import { customActions } from './customActions';
 import { fundingV3Screens, isFundingRoute } from './engine/routes.data';
 import { type FundingDestination, fundingV3Reducer, getFundingState } from './shared/fundingState';
 import { openFundingFlow } from './shared/startFundingFlow';
 import { startSduiFundingFlow } from './shared/startSduiFundingFlow';
-import { lazyFrom } from '../../platform/lazyCode';
-import type { Area } from '../area';
 
 const later = lazyFrom(() => import('./later'));
 

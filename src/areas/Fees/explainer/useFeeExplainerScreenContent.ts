@@ -4,7 +4,7 @@ import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useSelector } from '../../../core/store/hooks';
 import { useFeeExplainerContentQuery } from '../../../graphql/generated/operations';
 import { UiFeeExplainerScreenId } from '../../../graphql/generated/schema';
-import { fundingUtils } from '../../Funding/shared/fundingUtils';
+import { sanitizeDestinations } from '../../Funding/shared/readState';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
 import { useIndividualFundingStrategyKey } from '../../Funding/shared/useIndividualFundingStrategyKey';
 
@@ -25,9 +25,10 @@ export const useFeeExplainerScreenContent = (screenId: UiFeeExplainerScreenId, o
     variables: {
       accountId: ownAccountId || chosenId,
       singleStrategyKey: individualFundingStrategyKey,
-      destinations: fundingUtils
-        .sanitizeDestinations(destinations)
-        .map(({ amount, destination }) => ({ amount, strategyKey: destination })),
+      destinations: sanitizeDestinations(destinations).map(({ amount, destination }) => ({
+        amount,
+        strategyKey: destination,
+      })),
     },
     fetchPolicy: 'cache-and-network',
     onError: (failure) => {

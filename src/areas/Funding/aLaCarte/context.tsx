@@ -2,8 +2,8 @@ import { createContext, type PropsWithChildren, useContext } from 'react';
 
 import type { ValidationProps } from '../shared/amount/rules';
 import { type StrategyGrouping, useALaCarteAssets, useALaCarteStrategyGroupings } from './groupings';
-import { type StrategyTyping, useStrategyTyping } from './useStrategyTyping';
 import { type SetStrategyAmounts, type StrategyAmount, useSetStrategyAmount } from './strategyAmounts';
+import { type StrategyTyping, useStrategyTyping } from './useStrategyTyping';
 
 type Given = Pick<ValidationProps, 'accountId' | 'context' | 'sourceType' | 'contributionYear' | 'fundingType'> & {
   strategyAmounts: StrategyAmount[];

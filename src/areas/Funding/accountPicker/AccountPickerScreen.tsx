@@ -1,6 +1,6 @@
 import { admin } from '../../../core/accounts/admin';
-import type { AccountOption } from '../../../core/accounts/records';
 import { ifDepositPermitted } from '../../../core/accounts/permittedStarts';
+import type { AccountOption } from '../../../core/accounts/records';
 import { trackEvent } from '../../../core/analytics/facade';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
@@ -11,7 +11,7 @@ import { AccountList } from '../../../design/widgets/account-selector/AccountSel
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
 import { InvestmentExperience } from '../engine/experience';
-import { getIndividualFundingStrategyKey } from '../engine/readState';
+import { getIndividualFundingStrategyKey } from '../shared/readState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { blockCryptoInIra } from './cryptoInIras';
 import { useGetAccountForFunding } from './useGetAccountForFunding';

@@ -1,6 +1,6 @@
 import { showAlert } from '../../../platform/alert';
-import { isInvestingInCrypto } from '../engine/readState';
 import type { FundingV3State } from '../shared/fundingState';
+import { isInvestingInCrypto } from '../shared/readState';
 
 const NO_CRYPTO_IN_IRAS =
   'Due to regulations, we cannot trade crypto in retirement accounts on your behalf. Please use an individual account to proceed with your investment.';

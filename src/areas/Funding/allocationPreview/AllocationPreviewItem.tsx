@@ -17,10 +17,10 @@ import { AllocationPieChart } from '../../Offerings/shared/AllocationPieChart';
 import { StrategyIcon } from '../../Offerings/shared/StrategyIcon';
 import { type StrategyRow, useALaCarteAssets } from '../aLaCarte/groupings';
 import { gotoOwnChoice } from '../engine/moves';
-import { sanitizeDestinations } from '../engine/readState';
-import { type AssetShare, useAssetBarAssets } from './AssetBreakdownBar';
+import { sanitizeDestinations } from '../shared/readState';
 import { strategyPickerStyles } from '../shared/strategyPicker';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { type AssetShare, useAssetBarAssets } from './AssetBreakdownBar';
 import type { BreakdownInput } from './breakdown';
 import { AssetListPreview, StrategyGroupingListPreview } from './ListPreviews';
 

@@ -4,8 +4,8 @@ import { useTheme } from '../../../design/foundations/theme/useTheme';
 import { getColorProps } from '../../../design/server/uiColor';
 import { useAssetBreakdownBarQuery } from '../../../graphql/generated/operations';
 import { useAssetColors } from '../../Offerings/shared/assetTypeColor';
-import { StackedBar } from '../shared/StackedBar';
 import type { StrategyAmount } from '../aLaCarte/strategyAmounts';
+import { StackedBar } from '../shared/StackedBar';
 
 /** Share of an asset type in the whole. */
 export type AssetShare = { assetTypeKey?: string; percent: number; color: string };

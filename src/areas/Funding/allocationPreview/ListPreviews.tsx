@@ -8,8 +8,8 @@ import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { StrategyIcon } from '../../Offerings/shared/StrategyIcon';
-import { AssetBreakdownBar, useAssetBarAssets } from './AssetBreakdownBar';
 import type { StrategyAmount } from '../aLaCarte/strategyAmounts';
+import { AssetBreakdownBar, useAssetBarAssets } from './AssetBreakdownBar';
 import {
   type AllocatedGroup,
   type AllocatedStrategy,

@@ -3,8 +3,8 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
 import { createTestClient } from '../../../core/graphql/testing';
-import { sumDestinationsAmount } from '../engine/mix';
 import type { FundingV3State } from '../shared/fundingState';
+import { sumDestinationsAmount } from '../shared/mix';
 import { renderInFlow } from '../shared/testing';
 import { getInnerSlices, getOuterSlices } from './AllocationPieChartWithCategories';
 import { AllocationReviewScreen } from './AllocationReviewScreen';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { FundingFlowQuery } from '../../../graphql/generated/operations';
-import { computeDestinationsFromTotalAmount } from '../engine/mix';
+import { computeDestinationsFromTotalAmount } from '../shared/mix';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
 
 type Mix = NonNullable<FundingFlowQuery['fundingFlow']>['recommendedStrategyMix'];

@@ -15,8 +15,8 @@ import { useRefreshOnReturn, useRerenderOnReturn } from '../../../navigation/use
 import { showAlert } from '../../../platform/alert';
 import { getFirstPlannedDate } from '../../Banks/shared/schedule/weekdays';
 import { useRetry } from '../../Settings/shared/useRetry';
-import { getPrettyFrequencyTextFromState, sanitizeDestinations } from '../engine/readState';
 import type { FundingRecurrence } from '../shared/fundingState';
+import { getPrettyFrequencyTextFromState, sanitizeDestinations } from '../shared/readState';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useContributionYear } from './useContribution';

@@ -1,8 +1,8 @@
 import { getThisYear } from '../../../core/format/newYorkDay';
 import { useRerenderOnReturn } from '../../../navigation/useRefreshOnReturn';
-import { canContributeToLastYear } from '../shared/contributionYears';
 import { getContributionExcess, type InfoMessage } from '../shared/amount/rules';
 import { useRemainingContributionBalance } from '../shared/amount/useRemainingContributionBalance';
+import { canContributeToLastYear } from '../shared/contributionYears';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
 

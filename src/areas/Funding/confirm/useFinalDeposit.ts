@@ -3,9 +3,9 @@ import { useEffect, useMemo } from 'react';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { useDestinationsWithCashReserveFeesQuery } from '../../../graphql/generated/operations';
-import { sumDestinationsAmount } from '../engine/mix';
-import { sanitizeDestinations } from '../engine/readState';
 import type { FundingDestination } from '../shared/fundingState';
+import { sumDestinationsAmount } from '../shared/mix';
+import { sanitizeDestinations } from '../shared/readState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
 

@@ -9,10 +9,10 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor, useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { CASH_STRATEGY } from '../../Strategy/shared/strategyInfo';
-import { AllocationMoneyDisplay } from './AllocationMoneyDisplay';
 import { type FundingStrategy, StrategyCard } from '../shared/StrategyCard';
-import { type StepIntervals, SteppedMoneyInput } from './SteppedMoneyInput';
+import { AllocationMoneyDisplay } from './AllocationMoneyDisplay';
 import { useDraft, useDraftAmount } from './draft';
+import { type StepIntervals, SteppedMoneyInput } from './SteppedMoneyInput';
 
 export const stepIntervals: StepIntervals = [
   { threshold: 0, interval: 50 },

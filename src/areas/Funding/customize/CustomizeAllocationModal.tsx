@@ -20,10 +20,9 @@ import type { PanelProps } from '../../../design/widgets/modals/useStandaloneMod
 import { useCashApyConfigQuery, useFundingFlowQuery } from '../../../graphql/generated/operations';
 import { useConfirmOnBack } from '../../../navigation/hooks';
 import { Separator } from '../shared/listUtilities';
-import { HowCashWorksDrawer } from './HowCashWorks';
+import { DisabledWhileNavigating } from '../shared/NavigationProgress';
 import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
-import { DisabledWhileNavigating } from '../shared/NavigationProgress';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useGoToStrategyScreen } from '../shared/useGoToStrategyScreen';
 import { useNavigating } from '../shared/useNavigating';
@@ -31,10 +30,11 @@ import { AllocationCard, type CardActions } from './AllocationCard';
 import { AllocationFooter } from './AllocationFooter';
 import { CryptoNyDrawer } from './CryptoDrawer';
 import { type Draft, DraftContext } from './draft';
+import { HowCashWorksDrawer } from './HowCashWorks';
 import { StrategyAllocationHeader } from './StrategyAllocationHeader';
 import { Tabs } from './Tabs';
-import { useKeptDraft } from './useKeptDraft';
 import { useIsStrategyAssetType } from './useAllocation';
+import { useKeptDraft } from './useKeptDraft';
 import { useSections } from './useSections';
 
 const NAME = 'FundingV3/CustomizeAllocationModal';

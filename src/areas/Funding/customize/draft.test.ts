@@ -1,5 +1,5 @@
-import { sumDestinationsAmount } from '../engine/mix';
 import type { FundingDestination } from '../shared/fundingState';
+import { sumDestinationsAmount } from '../shared/mix';
 import { createDraft } from './draft';
 
 const row = (destination: string, amount: number, percent = 0): FundingDestination => ({

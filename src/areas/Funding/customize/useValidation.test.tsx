@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
-import type { AccountRecord } from '../../../core/accounts/records';
 import { DEFAULT_LIMITS } from '../../../core/accounts/constants';
+import type { AccountRecord } from '../../../core/accounts/records';
 import { VelorText } from '../../../design/foundations/text/Text';
 import type { FundingMinimumInvestmentsQuery } from '../../../graphql/generated/operations';
 import type { FundingV3State } from '../shared/fundingState';

@@ -7,8 +7,8 @@ import {
   useFundingMinimumDepositAmountQuery,
 } from '../../../graphql/generated/operations';
 import { isIraType } from '../engine/iraAnswers';
-import { sumDestinationsAmount } from '../engine/mix';
 import { getMinimumMessage } from '../shared/amount/rules';
+import { sumDestinationsAmount } from '../shared/mix';
 import type { FundingDestination } from '../shared/fundingState';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';

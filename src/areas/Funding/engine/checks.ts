@@ -5,7 +5,7 @@ import {
   FeeExplainerContentDocument,
   ShouldShowInvestmentQuestionnaireDocument,
 } from '../../../graphql/generated/operations';
-import { getIndividualFundingStrategyKey } from './readState';
+import { getIndividualFundingStrategyKey } from '../shared/readState';
 import type { FundingRouteValidator } from './validators/types';
 
 // Checks that ask the service whether a page is needed.

@@ -1,6 +1,6 @@
-import { getThisYear } from '../../../core/format/newYorkDay';
 import { admin } from '../../../core/accounts/admin';
 import { IRAAccountTypes } from '../../../core/accounts/constants';
+import { getThisYear } from '../../../core/format/newYorkDay';
 import type { StoreState } from '../../../core/store/types';
 import type { FundingIraState, FundingV3State } from '../shared/fundingState';
 

@@ -5,8 +5,8 @@ import {
   IntervalFundRiskScreenDocument,
 } from '../../../graphql/generated/operations';
 import type { FundingDestination } from '../shared/fundingState';
-import { sumDestinationsAmount } from './mix';
-import { isInvestingInCrypto } from './readState';
+import { sumDestinationsAmount } from '../shared/mix';
+import { isInvestingInCrypto } from '../shared/readState';
 
 export type LegalStep = 'funding-agreement' | 'interval-fund-risk' | 'crypto-agreement';
 

@@ -1,6 +1,6 @@
 import { admin } from '../../../core/accounts/admin';
-import { goto } from '../../../core/navigation/commands';
 import { closePreviousFlow } from '../../../core/navigation/closePreviousFlow';
+import { goto } from '../../../core/navigation/commands';
 import type { StoreState, Thunk } from '../../../core/store/types';
 import { type FundingV3State, startFlowWith } from '../shared/fundingState';
 import type { FundingStart } from '../shared/startFundingFlow';

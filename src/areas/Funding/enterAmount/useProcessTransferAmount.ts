@@ -6,9 +6,9 @@ import { throwErrorSafe } from '../../../core/reporting/errors';
 import { SessionEnded } from '../../../core/session';
 import { VelorMenuOfferingDestinationsDocument } from '../../../graphql/generated/operations';
 import { showAlert } from '../../../platform/alert';
-import { computeDestinationsFromTotalAmount } from '../engine/mix';
-import { getIndividualFundingStrategyKey } from '../engine/readState';
 import type { FundingDestination } from '../shared/fundingState';
+import { computeDestinationsFromTotalAmount } from '../shared/mix';
+import { getIndividualFundingStrategyKey } from '../shared/readState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 
 const fetchOfferingDestinations = async (input: { accountId: string; amount: number; velorOfferingKey: string }) => {

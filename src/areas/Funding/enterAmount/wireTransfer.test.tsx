@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
-import { renderInFlow } from '../shared/testing';
 import { WireTransferScreen } from '../../Activity/shared/wireTransfer/WireTransferScreen';
+import { renderInFlow } from '../shared/testing';
 
 test('the page about wire transfers can be retried, and shows that its e-mail was not sent', async () => {
   const backend = createBackend();

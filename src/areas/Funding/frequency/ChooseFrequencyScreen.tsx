@@ -4,9 +4,9 @@ import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { RecurringSchedule } from '../../Banks/shared/schedule/RecurringSchedule';
-import { getNextRecurringValue } from '../engine/readState';
 import { FrequencyOption, getFrequency } from '../shared/frequency';
 import type { FundingRecurrence } from '../shared/fundingState';
+import { getNextRecurringValue } from '../shared/readState';
 import { useFlowMemory } from '../shared/useFlowMemory';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 

@@ -17,7 +17,7 @@ import {
   useFundingAgreementsScreenContentQuery,
 } from '../../../graphql/generated/operations';
 import { Markdown } from '../../../sdui/markdown/Markdown';
-import { sanitizeDestinations } from '../engine/readState';
+import { sanitizeDestinations } from '../shared/readState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIndividualFundingStrategyKey } from '../shared/useIndividualFundingStrategyKey';
 import { useNavigating } from '../shared/useNavigating';

@@ -17,11 +17,11 @@ import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Waiting } from '../../../design/widgets/error-pages/Waiting';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
-import { IntervalRiskWithdrawalTable } from './intervalFunds/IntervalRiskWithdrawalTable';
-import { useIntervalFundRisk } from './intervalFunds/useIntervalFundRisk';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useNavigating } from '../shared/useNavigating';
 import { DisclosuresDrawer, FAQDrawer } from './IntervalFundDrawers';
+import { IntervalRiskWithdrawalTable } from './intervalFunds/IntervalRiskWithdrawalTable';
+import { useIntervalFundRisk } from './intervalFunds/useIntervalFundRisk';
 import { useFlowKind } from './useFlowKind';
 
 const Current_screen = 'fundingv3/WithdrawalRestrictions';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ProfileRecord } from '../../../core/accounts/records';
 import { trackEvent } from '../../../core/analytics/facade';
-import { useFeatureFlag } from '../../../core/flags/reads';
 import { VELOR_2_FEATURES } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
 import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';

@@ -3,8 +3,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { createBackend } from '../../../../service/backend';
 import { showAlert } from '../../../platform/alert';
 import { InvestmentExperience } from '../engine/experience';
-import { sumDestinationsAmount } from '../engine/mix';
 import { setFundingState } from '../shared/fundingState';
+import { sumDestinationsAmount } from '../shared/mix';
 import { renderInFlow } from '../shared/testing';
 import { RecommendedForMe } from './RecommendedForMe';
 

@@ -16,12 +16,12 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useInert } from '../../../platform/inert';
 import { NeedHelp } from '../../Support/shared/NeedHelp';
+import { gotoOwnChoice } from '../engine/moves';
 import { AssetBars } from '../shared/AssetBars';
 import { DisabledWhileNavigating } from '../shared/NavigationProgress';
-import { gotoOwnChoice } from '../engine/moves';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
-import { useNavigating } from '../shared/useNavigating';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
+import { useNavigating } from '../shared/useNavigating';
 import { AssetRows } from './AssetRows';
 import { useRecommendation } from './useRecommendation';
 

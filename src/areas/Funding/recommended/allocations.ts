@@ -1,8 +1,8 @@
 import type { AssetTypesQuery, RecommendationQuery } from '../../../graphql/generated/operations';
 import type { AssetType, RecEngineAssetClass } from '../../../graphql/generated/schema';
-import { computeDestinationsFromTotalAmount, sumDestinationsAmount } from '../engine/mix';
 import type { AssetBar } from '../shared/AssetBars';
 import type { FundingDestination } from '../shared/fundingState';
+import { computeDestinationsFromTotalAmount, sumDestinationsAmount } from '../shared/mix';
 
 // The service recommends by its own asset classes. Investors see asset types.
 

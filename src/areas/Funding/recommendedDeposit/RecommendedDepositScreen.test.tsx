@@ -3,7 +3,7 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import { createBackend } from '../../../../service/backend';
 import { createTestClient } from '../../../core/graphql/testing';
 import { InvestmentExperience } from '../engine/experience';
-import { sumDestinationsAmount } from '../engine/mix';
+import { sumDestinationsAmount } from '../shared/mix';
 import { renderInFlow } from '../shared/testing';
 import { RecommendedDepositScreen } from './RecommendedDepositScreen';
 

@@ -20,16 +20,16 @@ import {
 import { useInert } from '../../../platform/inert';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { CustomizeAllocationModal } from '../customize/CustomizeAllocationModal';
-import { getMinimumLimit, getTotalAllocationLimit } from '../engine/limits';
-import { AllocationHeader } from './AllocationHeader';
-import { AllocationList } from '../shared/allocationList/AllocationList';
-import { AssetListNotIncluded } from './AssetListNotIncluded';
-import { FAQ } from './FAQ';
-import { ErrorToast } from '../shared/ErrorToast';
 import { SteppedMoneyInput } from '../customize/SteppedMoneyInput';
+import { getMinimumLimit, getTotalAllocationLimit } from '../engine/limits';
+import { AllocationList } from '../shared/allocationList/AllocationList';
+import { ErrorToast } from '../shared/ErrorToast';
 import { DisabledWhileNavigating } from '../shared/NavigationProgress';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useNavigating } from '../shared/useNavigating';
+import { AllocationHeader } from './AllocationHeader';
+import { AssetListNotIncluded } from './AssetListNotIncluded';
+import { FAQ } from './FAQ';
 import { useRecommendedDeposit } from './useRecommendedDeposit';
 
 type Texts = RecommendationsInvestmentUiQuery['recommendationsInvestmentUi'];

@@ -15,7 +15,7 @@ import {
   createNonRecommendedAssetList,
   createRecommendedAssetList,
   sumDestinationsAmount,
-} from '../engine/mix';
+} from '../shared/mix';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { getAmountMessage } from './amountMessage';

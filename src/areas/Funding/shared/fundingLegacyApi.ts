@@ -1,11 +1,11 @@
-import { pathSegment } from '../../../core/rest/pathSegment';
 import { POST, type Reply } from '../../../core/rest/client';
+import { pathSegment } from '../../../core/rest/pathSegment';
 import { UnexpectedError } from '../../../core/store/messageToShow';
 import { accepted, judge, Refusal } from '../../../core/submission/judge';
 import { MAY_TIME_OUT } from '../../../core/timeLimits';
 import { randomId } from '../../../platform/randomId';
-import { sanitizeDestinations } from '../engine/readState';
 import type { FundingDestination, FundingRecurrence, FundingV3State } from './fundingState';
+import { sanitizeDestinations } from './readState';
 
 // Requests to the older REST API.
 

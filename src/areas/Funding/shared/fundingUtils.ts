@@ -1,9 +1,4 @@
-import { getPrettyAccountType } from '../../../core/accounts/labels';
 import type { FundingFlowQuery } from '../../../graphql/generated/operations';
-import { getLegalStepsFromDestinations } from '../engine/legalSteps';
-import * as limits from '../engine/limits';
-import * as mix from '../engine/mix';
-import * as readState from '../engine/readState';
 import type { FundingDestination, FundingIraState } from './fundingState';
 
 type FundingFlowAnswer = FundingFlowQuery | null | undefined;
@@ -11,13 +6,13 @@ type FundingFlowAnswer = FundingFlowQuery | null | undefined;
 const rolloverPrefixes: Partial<Record<string, string>> = { ira_roth: 'Roth ', ira_traditional: 'Traditional ' };
 const rolloverSources: Partial<Record<string, string>> = { ira: 'IRA', '401k': '401(k) or 403(b)' };
 
-const getRolloverIRAName = ({
+export const getRolloverIRAName = ({
   retirementType,
   rolloverType,
 }: Pick<FundingIraState, 'retirementType' | 'rolloverType'>) =>
   (rolloverPrefixes[rolloverType ?? ''] ?? '') + (rolloverSources[retirementType ?? ''] ?? '');
 
-const legacyConvertRecommendedMixToDestinations = (
+export const legacyConvertRecommendedMixToDestinations = (
   answer: FundingFlowAnswer,
   total: number,
 ): FundingDestination[] | undefined =>
@@ -33,7 +28,7 @@ type AssetTypeMinimum = {
   strategies: { strategyKey: string; relevantMinimum: number | null }[];
 };
 
-const getAssetTypesMinimumsMap = (answer: FundingFlowAnswer): Record<string, AssetTypeMinimum> | undefined => {
+export const getAssetTypesMinimumsMap = (answer: FundingFlowAnswer): Record<string, AssetTypeMinimum> | undefined => {
   if (!answer) return {};
   const assetTypes = answer.fundingFlow?.assetTypes;
   return (
@@ -52,7 +47,7 @@ const getAssetTypesMinimumsMap = (answer: FundingFlowAnswer): Record<string, Ass
 };
 
 /** A strategy listed in two asset types belongs to the later one. */
-const getStrategyInfoByStrategyKey = <
+export const getStrategyInfoByStrategyKey = <
   Strategy extends { strategyKey: string },
   AssetType extends { strategies: Strategy[] | null },
 >(
@@ -63,16 +58,3 @@ const getStrategyInfoByStrategyKey = <
       (assetType.strategies ?? []).map((strategyInfo) => [strategyInfo.strategyKey, { strategyInfo, assetType }]),
     ),
   );
-
-/** Helpers shared by all funding flows. */
-export const fundingUtils = {
-  ...limits,
-  ...readState,
-  ...mix,
-  getPrettyAccountType,
-  getRolloverIRAName,
-  legacyConvertRecommendedMixToDestinations,
-  getAssetTypesMinimumsMap,
-  getStrategyInfoByStrategyKey,
-  getLegalStepsFromDestinations,
-};

@@ -1,5 +1,5 @@
-import { getThisYear } from '../../../core/format/newYorkDay';
 import { admin } from '../../../core/accounts/admin';
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 
 import { createBackend } from '../../../../service/backend';
 import { admin } from '../../../core/accounts/admin';
-import { storedAccounts } from '../../../core/accounts/testing';
 import type { AccountRecord } from '../../../core/accounts/records';
+import { storedAccounts } from '../../../core/accounts/testing';
 import { ada } from '../../../core/analytics/testing';
 import { getRecurring as recurringPort } from '../../../core/ports';
 import { type PageOptions, renderPage } from '../../../sdui/testing/renderPage';
@@ -16,8 +16,8 @@ import {
 } from '../../Banks/shared/automaticDepositsState';
 import { reducer as plaidLink } from '../../Banks/shared/plaidLinkState';
 import { strategySlice } from '../../Strategy/shared/strategySlice';
-import { NavigationProgress } from './NavigationProgress';
 import { fundingV3Reducer, type FundingV3State } from './fundingState';
+import { NavigationProgress } from './NavigationProgress';
 
 type FlowOptions = PageOptions & {
   /** Overrides for the flow's account. */

@@ -1,4 +1,4 @@
-import { getIndividualFundingStrategyKey } from '../engine/readState';
+import { getIndividualFundingStrategyKey } from './readState';
 import { useFundingFlowContext } from './useFundingFlowContext';
 
 /** Strategy of a single-strategy flow; null in all other flows. */

@@ -26,7 +26,7 @@ import {
 import { useNavigation } from '../../../navigation/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { AllocationList } from '../../Funding/shared/allocationList/AllocationList';
-import { fundingUtils } from '../../Funding/shared/fundingUtils';
+import { createRecommendedAssetList } from '../../Funding/shared/mix';
 import { fetchStrategyInfoSlim, useStrategyInfoSlim } from '../../Strategy/shared/strategyInfo';
 import { webAddress } from '../webAddress';
 import type { InvestmentIntent } from './page';
@@ -49,7 +49,7 @@ const Allocation = ({ destinations }: Pick<InvestmentIntent, 'destinations'>) =>
   const { data, loading } = useAssetTypesQuery();
   const assetTypes = data?.assetTypes;
   const rows = assetTypes
-    ? fundingUtils.createRecommendedAssetList({
+    ? createRecommendedAssetList({
         strategyRecommendations: destinations?.map(({ strategyKey, percent }) => ({ strategyKey, value: percent })),
         strategyInfos,
         assetTypes,

@@ -10,7 +10,7 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import type { FundingIraState } from '../../Funding/shared/fundingState';
-import { fundingUtils } from '../../Funding/shared/fundingUtils';
+import { getRolloverIRAName } from '../../Funding/shared/fundingUtils';
 import { useFundingAccount } from '../../Funding/shared/useFundingAccount';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
 import { openNewAccount } from '../../Onboarding/shared/openNewAccount';
@@ -36,7 +36,7 @@ const describe = ({
         `Questions? Contact us at ${ROLLOVER_EMAIL}.`,
       ]
     : [
-        `You chose a ${fundingUtils.getRolloverIRAName(ira)} as your rollover source.  This differs from the ${accountLabel} type you opened at Velor.`,
+        `You chose a ${getRolloverIRAName(ira)} as your rollover source.  This differs from the ${accountLabel} type you opened at Velor.`,
         canSwitch
           ? `To continue, please switch to your Velor ${name}, or choose a different rollover source.`
           : 'To continue, please open a Velor IRA of the same type as your rollover source, or choose a different rollover source.',

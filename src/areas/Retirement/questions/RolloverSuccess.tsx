@@ -6,7 +6,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import type { FundingIraState } from '../../Funding/shared/fundingState';
-import { fundingUtils } from '../../Funding/shared/fundingUtils';
+import { getRolloverIRAName } from '../../Funding/shared/fundingUtils';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
 import { getValidAnswers } from '../answers';
 import { Paragraphs, RolloverEmail } from './texts';
@@ -15,7 +15,7 @@ const nameOf = (ira: FundingIraState = {}) => {
   const { rolloverType, retirementType, indirectMethod } = getValidAnswers(ira);
   if (!rolloverType || !retirementType) return '401(k)';
   const way = indirectMethod === 'wire' ? 'indirect' : 'direct';
-  return `${way} ${fundingUtils.getRolloverIRAName({ rolloverType, retirementType })}`;
+  return `${way} ${getRolloverIRAName({ rolloverType, retirementType })}`;
 };
 
 export const RolloverSuccess = () => {

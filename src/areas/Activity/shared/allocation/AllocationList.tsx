@@ -8,7 +8,7 @@ import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { TemplateElements } from '../../../../design/widgets/page/templates';
 import { useAssetTypesQuery } from '../../../../graphql/generated/operations';
 import type { FundingDestination } from '../../../Funding/shared/fundingState';
-import { fundingUtils } from '../../../Funding/shared/fundingUtils';
+import { createAllocationListByAssetClass, createAllocationListByStrategy } from '../../../Funding/shared/mix';
 import { useStrategyInfoSlim } from '../../../Strategy/shared/strategyInfo';
 import { AllocationListV2, StrategyAllocationList } from './AllocationListV2';
 import { SegmentedControl } from './SegmentedControl';
@@ -39,8 +39,8 @@ const useAllocations = (given: Destination[] | null | undefined) => {
   const input = { strategyInfos, assetTypes: data?.assetTypes, destinations };
   return {
     loading,
-    byAssetClass: fundingUtils.createAllocationListByAssetClass(input),
-    byStrategy: fundingUtils.createAllocationListByStrategy(input),
+    byAssetClass: createAllocationListByAssetClass(input),
+    byStrategy: createAllocationListByStrategy(input),
   };
 };
 

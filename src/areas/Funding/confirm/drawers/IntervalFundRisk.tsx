@@ -11,9 +11,9 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
-import { isInvestingInIntervalFunds } from '../../engine/readState';
 import { IntervalRiskWithdrawalTable } from '../../legal/intervalFunds/IntervalRiskWithdrawalTable';
 import { useIntervalFundRisk } from '../../legal/intervalFunds/useIntervalFundRisk';
+import { isInvestingInIntervalFunds } from '../../shared/readState';
 import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 
 const useNotice = () => {

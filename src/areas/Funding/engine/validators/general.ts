@@ -1,9 +1,9 @@
 import { admin } from '../../../../core/accounts/admin';
 import { getUserState } from '../../../../core/user/selectors';
 import { findPayingBank } from '../../shared/fundingSource';
+import { isValidFrequency, sanitizeDestinations } from '../../shared/readState';
 import { feeExplainerValidator, investmentQuestonnaireValidator } from '../checks';
 import { getLegalStepsFromDestinations, type LegalStep } from '../legalSteps';
-import { isValidFrequency, sanitizeDestinations } from '../readState';
 import type { FundingRoute } from '../routes.data';
 import type { FundingRouteValidator } from './types';
 

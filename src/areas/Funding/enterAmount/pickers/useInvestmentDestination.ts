@@ -1,5 +1,5 @@
-import { numberFormat } from '../../../../core/format/numberFormat';
 import { admin } from '../../../../core/accounts/admin';
+import { numberFormat } from '../../../../core/format/numberFormat';
 import { useStore } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
 import { useInvestmentDestinationsQuery } from '../../../../graphql/generated/operations';

@@ -1,5 +1,5 @@
 import { useIntervalFundRiskScreenQuery } from '../../../../graphql/generated/operations';
-import { sanitizeDestinations } from '../../engine/readState';
+import { sanitizeDestinations } from '../../shared/readState';
 import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 
 /** Texts about strategies that pay out only at certain times, and the rows of those that the flow funds. */

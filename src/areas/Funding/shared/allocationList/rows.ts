@@ -1,8 +1,8 @@
 import { numberFormat } from '../../../../core/format/numberFormat';
 import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 import { useTheme } from '../../../../design/foundations/theme/useTheme';
-import { useAssetColors } from '../../../Offerings/shared/assetTypeColor';
 import { type ByMode, valueForMode } from '../../../../design/server/uiColor';
+import { useAssetColors } from '../../../Offerings/shared/assetTypeColor';
 
 /** `percent` is a fraction of the whole, `amount` is in dollars. */
 type Stats = { percent?: number | null; amount?: number | null };

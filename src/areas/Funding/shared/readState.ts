@@ -1,5 +1,5 @@
-import type { FundingDestination, FundingRecurrence, FundingV3State } from '../shared/fundingState';
-import { FrequencyOption, getPrettyFrequencyText } from '../shared/frequency';
+import { FrequencyOption, getPrettyFrequencyText } from './frequency';
+import type { FundingDestination, FundingRecurrence, FundingV3State } from './fundingState';
 
 // Values derived from a flow's state alone.
 

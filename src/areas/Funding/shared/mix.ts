@@ -3,7 +3,7 @@ import { getColorSetting } from '../../../design/foundations/theme/legacyColors'
 import { STOCK_HIGHLIGHT_COLOR } from '../../../design/foundations/theme/strategyColors';
 import type { ServerGradient } from '../../../design/server/SduiGradient';
 import type { ByMode } from '../../../design/server/uiColor';
-import type { FundingDestination } from '../shared/fundingState';
+import type { FundingDestination } from './fundingState';
 
 // How a deposit is split. Amounts are counted in whole cents and shares in hundredths of a percent, so that both add up.
 

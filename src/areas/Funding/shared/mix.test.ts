@@ -1,4 +1,4 @@
-import type { FundingDestination } from '../shared/fundingState';
+import type { FundingDestination } from './fundingState';
 import {
   computeDestinationPercentages,
   computeDestinationsFromStrategyAmount,
