@@ -4,7 +4,7 @@ import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useSelector } from '../../../core/store/hooks';
 import { useFeeExplainerContentQuery } from '../../../graphql/generated/operations';
 import { UiFeeExplainerScreenId } from '../../../graphql/generated/schema';
-import { sanitizeDestinations } from '../../Funding/shared/readState';
+import { toStrategyAmounts } from '../../Funding/shared/readState';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
 import { useIndividualFundingStrategyKey } from '../../Funding/shared/useIndividualFundingStrategyKey';
 
@@ -19,16 +19,13 @@ const screenNames: Record<UiFeeExplainerScreenId, string> = {
 /** Content of one page about fees, by default for the account in the switcher. */
 export const useFeeExplainerScreenContent = (screenId: UiFeeExplainerScreenId, ownAccountId?: string) => {
   const chosenId = useSelector(generalAccountIdSelector);
-  const { destinations = [] } = useFundingFlowContext().state;
+  const { destinations } = useFundingFlowContext().state;
   const { individualFundingStrategyKey } = useIndividualFundingStrategyKey();
   const { data, error, loading, refetch } = useFeeExplainerContentQuery({
     variables: {
       accountId: ownAccountId || chosenId,
       singleStrategyKey: individualFundingStrategyKey,
-      destinations: sanitizeDestinations(destinations).map(({ amount, destination }) => ({
-        amount,
-        strategyKey: destination,
-      })),
+      destinations: toStrategyAmounts(destinations),
     },
     fetchPolicy: 'cache-and-network',
     onError: (failure) => {

@@ -17,7 +17,7 @@ import { AllocationPieChart } from '../../Offerings/shared/AllocationPieChart';
 import { StrategyIcon } from '../../Offerings/shared/StrategyIcon';
 import { type StrategyRow, useALaCarteAssets } from '../aLaCarte/groupings';
 import { gotoOwnChoice } from '../engine/moves';
-import { sanitizeDestinations } from '../shared/readState';
+import { toStrategyAmounts } from '../shared/readState';
 import { strategyPickerStyles } from '../shared/strategyPicker';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { type AssetShare, useAssetBarAssets } from './AssetBreakdownBar';
@@ -109,11 +109,7 @@ export const AllocationPreviewItem = () => {
   const { destinations, accountId = '', velorOfferingKey } = useFundingFlowContext().state;
   const { isOpen, toggle } = useToggle();
   // A recommendation leaves rows of 0 for the strategies outside it.
-  const amounts = useMemo(
-    () =>
-      sanitizeDestinations(destinations ?? []).map(({ destination, amount }) => ({ strategyKey: destination, amount })),
-    [destinations],
-  );
+  const amounts = useMemo(() => toStrategyAmounts(destinations), [destinations]);
   const assets = useAssetBarAssets(amounts);
   const { loading: isLoading } = useALaCarteUiQuery({ variables: { accountId } });
   const strategies = useALaCarteAssets(accountId).flatMap((group) => group.strategies);

@@ -15,7 +15,7 @@ type PieProps = PropsWithChildren<{
   cornerRadius?: number;
 }>;
 
-const AWAY = VelorColors.black[800];
+const INACTIVE_COLOR = VelorColors.black[800];
 
 /** Entries of the active category, in shades of its colour. The others are transparent, but keep their space. */
 export const getOuterSlices = ({ data, activeCategory, categoryColors }: Omit<PieProps, 'onCategoryPress'>) => {
@@ -36,12 +36,12 @@ export const getOuterSlices = ({ data, activeCategory, categoryColors }: Omit<Pi
 export const getInnerSlices = ({ data, activeCategory, categoryColors }: Omit<PieProps, 'onCategoryPress'>) =>
   [...new Set(data.map(({ category }) => category))].map((category): PieSlice => {
     const first = data.findIndex((entry) => entry.category === category) + 1;
-    const isAway = activeCategory !== undefined && category !== activeCategory;
+    const isInactive = activeCategory !== undefined && category !== activeCategory;
     return {
       x: first,
       y: data.reduce((sum, entry) => sum + (entry.category === category ? entry.amount : 0), 0),
       label: category,
-      fill: isAway ? lightenColorStr(AWAY, first * 0.35) : (categoryColors[category] ?? 'transparent'),
+      fill: isInactive ? lightenColorStr(INACTIVE_COLOR, first * 0.35) : (categoryColors[category] ?? 'transparent'),
     };
   });
 

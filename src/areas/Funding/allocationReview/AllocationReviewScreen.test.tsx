@@ -1,5 +1,5 @@
-import { Image } from 'react-native';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Image } from 'react-native';
 
 import { createBackend } from '../../../../service/backend';
 import { createTestClient } from '../../../core/graphql/testing';

@@ -16,7 +16,7 @@ import { showAlert } from '../../../platform/alert';
 import { getFirstPlannedDate } from '../../Banks/shared/schedule/weekdays';
 import { useRetry } from '../../Settings/shared/useRetry';
 import type { FundingRecurrence } from '../shared/fundingState';
-import { getPrettyFrequencyTextFromState, sanitizeDestinations } from '../shared/readState';
+import { getPrettyFrequencyTextFromState, toStrategyAmounts } from '../shared/readState';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useContributionYear } from './useContribution';
@@ -28,15 +28,12 @@ const getPlannedText = (recurring: FundingRecurrence) => {
 };
 
 const useTiming = () => {
-  const { amount = 0, destinations = [], sourceType, sourceId = '', recurring } = useFundingFlowContext().state;
+  const { amount = 0, destinations, sourceType, sourceId = '', recurring } = useFundingFlowContext().state;
   const { data, loading, refetch } = useFundingConfirmQuery({
     variables: {
       input: {
         amount,
-        destinations: sanitizeDestinations(destinations).map(({ destination, amount: part }) => ({
-          amount: part,
-          strategyKey: destination,
-        })),
+        destinations: toStrategyAmounts(destinations),
         source: {
           sourceType: sourceType === 'cash' ? FundingSourceType.CASH : FundingSourceType.EXTERNAL,
           sourceId,

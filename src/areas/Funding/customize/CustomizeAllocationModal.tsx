@@ -50,11 +50,11 @@ type CustomizeAllocationParams = {
   onClose?: () => void;
 };
 
-const changed = {
+const customizeTexts = {
   title: 'Customize Allocation',
   text: 'You can choose to increase and decrease the breakdown of your investment.',
 };
-const ownChoice = { title: 'Choose Investments', text: 'Select which strategies to add to your portfolio' };
+const ownChoiceTexts = { title: 'Choose Investments', text: 'Select which strategies to add to your portfolio' };
 
 type DiscardDrawerProps = { show: boolean; onDismiss: () => void; onDiscard: () => void };
 
@@ -122,7 +122,7 @@ const useCardActions = (draft: Draft, onFocusChange: CardActions['onFocusChange'
 };
 
 type AllocationProps = {
-  texts: typeof changed;
+  texts: typeof customizeTexts;
   draft: Draft;
   assetTypes: FundingAssetType[];
   params: CustomizeAllocationParams;
@@ -204,7 +204,7 @@ export const CustomizeAllocationModal = ({ onExit, params = {} }: PanelProps<Cus
     destinations,
     investingPreference,
   } = useFundingFlowContext().state;
-  const texts = investingPreference === 'diy_preference' ? ownChoice : changed;
+  const texts = investingPreference === 'diy_preference' ? ownChoiceTexts : customizeTexts;
   const [amount] = useState(currentAmount);
   const flow = useFundingFlowQuery({ variables: { accountId, amount } });
   const cashConfig = useCashApyConfigQuery();

@@ -1,4 +1,3 @@
-import { getThisYear } from '../../../core/format/newYorkDay';
 import { useCallback } from 'react';
 
 import { numberFormat } from '../../../core/format/numberFormat';
@@ -8,8 +7,9 @@ import {
 } from '../../../graphql/generated/operations';
 import { isIraType } from '../engine/iraAnswers';
 import { getMinimumMessage } from '../shared/amount/rules';
-import { sumDestinationsAmount } from '../shared/mix';
+import { getLimitsOfYear } from '../shared/contributionYears';
 import type { FundingDestination } from '../shared/fundingState';
+import { sumDestinationsAmount } from '../shared/mix';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
@@ -34,9 +34,9 @@ export const useValidation = () => {
       if (sourceType === 'cash' && sum > cashBalance) return `Deposit is over ${dollars(cashBalance, 0)} Cash balance`;
 
       const isContribution = isIraType(account.accountType) && fundingType !== 'rollover' && sourceType === 'external';
-      const year = contributionYear === getThisYear() - 1 ? 'lastYear' : 'thisYear';
       // Some records lack their limits, in spite of their type.
-      const remaining = (account.limits as typeof account.limits | undefined)?.ira?.[year]?.remainingContribution;
+      const limits = account.limits as typeof account.limits | undefined;
+      const remaining = getLimitsOfYear(limits?.ira, contributionYear)?.remainingContribution;
       if (isContribution && remaining !== undefined && sum > remaining) {
         return `Deposit is over ${dollars(remaining, 0)} contribution limit`;
       }

@@ -2,7 +2,14 @@ import { admin } from '../../../core/accounts/admin';
 import { IRAAccountTypes } from '../../../core/accounts/constants';
 import { getThisYear } from '../../../core/format/newYorkDay';
 import type { StoreState } from '../../../core/store/types';
+import type { IraFundingType } from '../../../graphql/generated/schema';
 import type { FundingIraState, FundingV3State } from '../shared/fundingState';
+
+/** Names of the funding types in requests for a recommendation. */
+export const iraFundingTypes = { cash: 'Cash', new: 'New', rollover: 'Rollover' } satisfies Record<
+  string,
+  IraFundingType
+>;
 
 const NO_ANSWERS: FundingIraState = {};
 

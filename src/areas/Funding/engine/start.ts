@@ -16,8 +16,8 @@ const formerFlows = ['target-portfolio-flow', 'target-portfolio-wealth-calc-flow
 
 type Source = Pick<FundingV3State, 'sourceType' | 'sourceId'>;
 
-const chooseSource = (start: FundingV3State, store: StoreState): Source => {
-  const { accountId, sourceType, sourceId, destinations, flow } = start;
+const chooseSource = (state: FundingV3State, store: StoreState): Source => {
+  const { accountId, sourceType, sourceId, destinations, flow } = state;
   const toCash = destinations?.some(({ destination }) => destination === 'cash') ?? false;
   if (!accountId) return toCash ? { sourceType: 'external' } : {};
   // Asks for the bank of an edited deposit if it is unknown: another one must not pay instead.
@@ -37,15 +37,15 @@ export const prefill = ({ accountId: given, ...options }: FundingStart, store: S
   const accountId = given || (accounts.length === 1 ? accounts[0]!.accountId : undefined);
   const accountType = admin.getAccount(accountId, store)?.accountType;
   const { ira } = countForThisYear(accountType);
-  const start: FundingV3State = {
+  const state: FundingV3State = {
     ...options,
     ...(accountId && { accountId, accountType }),
     ...(ira && { ira: { ...ira, ...options.ira } }),
   };
   return {
-    ...start,
-    ...chooseSource(start, store),
-    ...(start.isRecurring && { investingPreference: 'diy_preference' }),
+    ...state,
+    ...chooseSource(state, store),
+    ...(state.isRecurring && { investingPreference: 'diy_preference' }),
   };
 };
 

@@ -17,7 +17,7 @@ import {
   useFundingAgreementsScreenContentQuery,
 } from '../../../graphql/generated/operations';
 import { Markdown } from '../../../sdui/markdown/Markdown';
-import { sanitizeDestinations } from '../shared/readState';
+import { toStrategyAmounts } from '../shared/readState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIndividualFundingStrategyKey } from '../shared/useIndividualFundingStrategyKey';
 import { useNavigating } from '../shared/useNavigating';
@@ -29,17 +29,14 @@ type MoreInfo = NonNullable<NonNullable<Agreements['disclaimer']>['moreInfo']>;
 const ROUTE = 'FundingV3/FundingAgreements';
 
 const useAgreements = () => {
-  const { accountId = '', destinations = [] } = useFundingFlowContext().state;
+  const { accountId = '', destinations } = useFundingFlowContext().state;
   const { individualFundingStrategyKey } = useIndividualFundingStrategyKey();
   return useFundingAgreementsScreenContentQuery({
     variables: {
       input: {
         accountId,
         depositExperience: individualFundingStrategyKey === null ? 'RECOMMENDED' : 'SELF_DIRECTED',
-        destinations: sanitizeDestinations(destinations).map(({ destination, amount }) => ({
-          strategyKey: destination,
-          amount,
-        })),
+        destinations: toStrategyAmounts(destinations),
       },
     },
   });

@@ -6,9 +6,9 @@ import {
   useIncrementalStrategyRecommendationsQuery,
   useRecommendationMetaQuery,
 } from '../../../graphql/generated/operations';
-import type { IraFundingType } from '../../../graphql/generated/schema';
 import { useMovementStrategyKeys, useStrategyInfoSlim } from '../../Strategy/shared/strategyInfo';
 import { InvestmentExperience } from '../engine/experience';
+import { iraFundingTypes } from '../engine/iraAnswers';
 import {
   computeDestinationsFromTotalAmount,
   createDestinationsFromRecommendations,
@@ -21,8 +21,6 @@ import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundi
 import { getAmountMessage } from './amountMessage';
 
 const NAME = 'RecommendedDepositScreen';
-
-const iraTypes = { cash: 'Cash', new: 'New', rollover: 'Rollover' } satisfies Record<string, IraFundingType>;
 
 /** Loads the recommendation for the flow's amount, which can be changed here. */
 export const useRecommendedDeposit = () => {
@@ -39,7 +37,7 @@ export const useRecommendedDeposit = () => {
         deposit: amount,
         // Cash can't be invested in cash.
         blacklistedAssetTypes: sourceType === 'cash' ? ['Cash'] : [],
-        ...(isIra && { ira: { fundingType: iraTypes[ira?.fundingType ?? 'new'], year: ira?.contributionYear } }),
+        ...(isIra && { ira: { fundingType: iraFundingTypes[ira?.fundingType ?? 'new'], year: ira?.contributionYear } }),
       },
     },
     fetchPolicy: 'no-cache',

@@ -1,7 +1,13 @@
-import { newYorkDay } from '../../../core/format/newYorkDay';
+import { getThisYear, newYorkDay } from '../../../core/format/newYorkDay';
 
 /** Money can count for last year until 18 April. */
 export const canContributeToLastYear = () => {
   const today = newYorkDay(new Date());
   return today <= new Date(today.getFullYear(), 3, 18);
 };
+
+/** Limits of the year for which a contribution counts. */
+export const getLimitsOfYear = <Limits>(
+  years: { thisYear: Limits; lastYear: Limits } | null | undefined,
+  contributionYear: number | undefined,
+) => (contributionYear === getThisYear() - 1 ? years?.lastYear : years?.thisYear);

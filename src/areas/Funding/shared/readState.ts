@@ -3,6 +3,8 @@ import type { FundingDestination, FundingRecurrence, FundingV3State } from './fu
 
 // Values derived from a flow's state alone.
 
+export const isOwnChoice = ({ investingPreference }: FundingV3State) => investingPreference === 'diy_preference';
+
 export const getIndividualFundingStrategyKey = ({ flowType, destinations }: FundingV3State) =>
   flowType === 'single-strategy-flow' ? (destinations?.[0]?.destination ?? null) : null;
 
@@ -25,6 +27,10 @@ export const isValidFrequency = ({ isRecurring, recurring }: Pick<FundingV3State
 
 export const sanitizeDestinations = (destinations: FundingDestination[]) =>
   destinations.filter(({ amount }) => amount !== 0);
+
+/** Rows with an amount, as most queries take them. */
+export const toStrategyAmounts = (destinations: FundingDestination[] = []) =>
+  sanitizeDestinations(destinations).map(({ destination, amount }) => ({ strategyKey: destination, amount }));
 
 export const isInvestingInCrypto = (destinations: Pick<FundingDestination, 'destination'>[]) =>
   destinations.some(({ destination }) => destination === 'coinvault');

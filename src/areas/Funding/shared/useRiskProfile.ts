@@ -14,7 +14,6 @@ export const useRiskProfile = (accountId?: string) => {
   const isMissing = !profile;
   const [loading, setLoading] = useState(isMissing);
   const [updating, setUpdating] = useState(false);
-
   const [tries, setTries] = useState(0);
 
   useEffect(() => {
@@ -29,6 +28,7 @@ export const useRiskProfile = (accountId?: string) => {
       isMounted = false;
     };
   }, [dispatch, isMissing, tries]);
+
   const retry = () => {
     setLoading(true);
     setTries(tries + 1);

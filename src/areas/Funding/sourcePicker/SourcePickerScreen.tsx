@@ -47,11 +47,11 @@ export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }
 
   const select = (choice: BankRecord | 'cash' | 'new') => {
     if (choice === 'new') {
-      const useNewBank: Thunk = () => {
+      const payFromNewBank: Thunk = () => {
         dispatch(chooseNewBank(accountId, banks));
         openNextPage({ inPlace: true });
       };
-      dispatch(gotoAddBank(accountId, useNewBank));
+      dispatch(gotoAddBank(accountId, payFromNewBank));
       return;
     }
     dispatch(

@@ -1,7 +1,7 @@
 import { admin } from '../../../../core/accounts/admin';
 import { getUserState } from '../../../../core/user/selectors';
 import { findPayingBank } from '../../shared/fundingSource';
-import { isValidFrequency, sanitizeDestinations } from '../../shared/readState';
+import { isOwnChoice, isValidFrequency, sanitizeDestinations } from '../../shared/readState';
 import { feeExplainerValidator, investmentQuestonnaireValidator } from '../checks';
 import { getLegalStepsFromDestinations, type LegalStep } from '../legalSteps';
 import type { FundingRoute } from '../routes.data';
@@ -10,7 +10,6 @@ import type { FundingRouteValidator } from './types';
 const always = () => true;
 const never = () => false;
 
-const isOwnChoice: FundingRouteValidator = ({ investingPreference }) => investingPreference === 'diy_preference';
 const isRecommended: FundingRouteValidator = ({ investingPreference }) =>
   investingPreference === 'recommendation_preference';
 
@@ -33,7 +32,7 @@ const needsFeeExplainer: FundingRouteValidator = async (state, store, dispatch) 
 export const generalValidators = {
   'FundingV3/AccountPicker': ({ accountId, accountType }) => !accountId || !accountType,
   'FundingV3/PreferenceFork': ({ velorOfferingKey, investingPreference }) => !velorOfferingKey && !investingPreference,
-  'MoneyMovements/EnterAmount': ({ investingPreference }) => investingPreference !== 'diy_preference',
+  'MoneyMovements/EnterAmount': (state) => !isOwnChoice(state),
   // The service can start a recurring flow without a schedule.
   'FundingV3/FrequencyPicker': (state) =>
     state.flow?.forceRecurring === true || (state.isRecurring === true && !isValidFrequency(state)),
@@ -41,8 +40,8 @@ export const generalValidators = {
   'FundingV3/InvestmentQuestionnaire/Form': asksProfile,
   'FundingV3/InvestmentQuestionnaire/Profile': asksProfile,
   'FundingV3/QuickSourceSwitcher': never,
-  'FundingV3/SourcePicker': (state, store, dispatch) => {
-    if (!isOwnChoice(state, store, dispatch)) return false;
+  'FundingV3/SourcePicker': (state, store) => {
+    if (!isOwnChoice(state)) return false;
     const account = admin.getAccount(state.accountId, store);
     const bank = findPayingBank(admin.getBanks(store, state.accountId), state.sourceId);
     // Later pages don't ask clients to link a bank.
@@ -51,7 +50,7 @@ export const generalValidators = {
   },
   'FundingV3/RecommendedDeposit': isRecommended,
   'MoneyMovements/RecommendedForMe': isRecommended,
-  'MoneyMovements/ALaCarte': (state, store, dispatch) => !state.velorOfferingKey && isOwnChoice(state, store, dispatch),
+  'MoneyMovements/ALaCarte': (state) => !state.velorOfferingKey && isOwnChoice(state),
   'FundingV3/AllocationReview': always,
   'MoneyMovements/LinkBank': ({ accountId }, store) =>
     getUserState(store) !== 'client' && !admin.getBanks(store, accountId).length,

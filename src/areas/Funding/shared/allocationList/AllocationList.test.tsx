@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 
 import { renderPage } from '../../../../sdui/testing/renderPage';
 import { AllocationList } from './AllocationList';

@@ -1,8 +1,8 @@
-import { getThisYear } from '../../../../core/format/newYorkDay';
 import { numberFormat } from '../../../../core/format/numberFormat';
 import { throwErrorSafe } from '../../../../core/reporting/errors';
 import type { ColorToken } from '../../../../design/foundations/theme/palettes';
 import type { AccountQuery, InvestmentLimitsQuery } from '../../../../graphql/generated/operations';
+import { getLimitsOfYear } from '../contributionYears';
 import { getWithdrawable } from './withdrawable';
 
 // Rules for typing and submitting amounts, with their messages. Amounts are compared in whole cents.
@@ -56,12 +56,12 @@ const info = (value: string, more: Partial<InfoMessage> = {}): InfoMessage => ({
   ...more,
 });
 
-const minimumsOf = ({ isIRAAccount, minimumInvestments }: Entry) =>
+const getMinimums = ({ isIRAAccount, minimumInvestments }: Entry) =>
   isIRAAccount ? minimumInvestments?.ira : minimumInvestments?.individual;
 
 /** Minimum deposit into a strategy, with its wording. */
-const minimumOf = (entry: Entry) => {
-  const minimums = minimumsOf(entry);
+const getDepositMinimum = (entry: Entry) => {
+  const minimums = getMinimums(entry);
   return entry.clientIsInvested
     ? { minimum: minimums?.incremental ?? 0, text: 'Deposit minimum of' }
     : { minimum: minimums?.initial ?? 0, text: 'Initial deposit minimum of' };
@@ -80,9 +80,7 @@ const remainingContribution = (
   isIra?: boolean | null,
 ) => {
   if (!isIra || !limits?.account || fundingType !== 'new' || sourceType === 'cash') return undefined;
-  const years = limits.account.limits?.ira;
-  const year = contributionYear === getThisYear() - 1 ? years?.lastYear : years?.thisYear;
-  return year?.remainingContribution ?? 0;
+  return getLimitsOfYear(limits.account.limits?.ira, contributionYear)?.remainingContribution ?? 0;
 };
 
 const CONTRIBUTION = { tooltipKey: 'ira-contribution-limit' } as const;
@@ -126,7 +124,7 @@ export const strategyDepositValidator = (props: ValidationProps, limits: Limits)
     const needsSource = !sourceType;
     if (!entry) return { canEnter, isValid: true, needsSource };
 
-    const { minimum, text } = minimumOf(entry);
+    const { minimum, text } = getDepositMinimum(entry);
     const isEnough = !isAbove(minimum, amount);
     let infoText = minimum ? info(`${text} ${wholeDollars(minimum)}`) : undefined;
     // An excessive amount stays as typed: refusing its last digit would leave another amount, which might get saved.
@@ -175,7 +173,7 @@ export const generalDepositValidator = (
     }
 
     const general = limits.fundingMinimumDepositAmount ?? 0;
-    const own = entry ? minimumOf(entry) : { minimum: 0, text: 'Deposit minimum of' };
+    const own = entry ? getDepositMinimum(entry) : { minimum: 0, text: 'Deposit minimum of' };
     const minimum = Math.max(general, own.minimum);
     const isTooLittle = isAbove(minimum, amount);
     const minimumText = info(`${own.text} ${wholeDollars(minimum)}`);
@@ -207,7 +205,7 @@ export const withdrawalValidator = (
   const minimum =
     (fromCash ? account?.limits?.cashMinimumWithdrawal : (account?.limits?.minimumWithdrawal ?? 100)) ?? 0;
   const entry = limits?.fundingMinimumInvestments?.find((item) => item.strategyKey === strategyKey);
-  const leftover = (entry && minimumsOf(entry)?.balance) ?? 0;
+  const leftover = (entry && getMinimums(entry)?.balance) ?? 0;
   const name = capital?.info?.displayName || strategyName || 'this strategy';
   const tooltipText = `The withdrawal amount you entered puts your remaining ${fromCash ? '' : 'strategy '}balance at or below ${name}’s ${fromCash ? '' : 'strategy '}minimum of ${wholeDollars(leftover)}.\n\nIn order to continue, you can liquidate your entire balance or lower your withdrawal amount.`;
 

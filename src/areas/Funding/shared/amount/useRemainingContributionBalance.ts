@@ -2,6 +2,7 @@ import { getThisYear } from '../../../../core/format/newYorkDay';
 import { useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
 import { useRefreshOnReturn } from '../../../../navigation/useRefreshOnReturn';
 import { isIraType } from '../../engine/iraAnswers';
+import { getLimitsOfYear } from '../contributionYears';
 import { useFundingFlowContext } from '../useFundingFlowContext';
 import { useIraAnswers } from '../useIraAnswers';
 
@@ -16,13 +17,11 @@ export const useRemainingContributionBalance = () => {
     fetchPolicy: 'cache-and-network',
   });
   useRefreshOnReturn(() => isContribution && refetch());
-  const thisYear = getThisYear();
-  const years = data?.account?.limits?.ira;
-  const limits = contributionYear === thisYear - 1 ? years?.lastYear : years?.thisYear;
+  const limits = getLimitsOfYear(data?.account?.limits?.ira, contributionYear);
   if (limits?.remainingContribution == null || limits.maximumAnnually == null) return undefined;
   return {
     remainingBalance: limits.remainingContribution,
-    contributionYear: contributionYear ?? thisYear,
+    contributionYear: contributionYear ?? getThisYear(),
     maxContribution: limits.maximumAnnually,
   };
 };

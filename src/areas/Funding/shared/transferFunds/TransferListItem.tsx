@@ -25,7 +25,7 @@ type Row = {
   start: (accountId?: string) => StoreAction;
 };
 
-const rowsFor = (cashName: string): Record<Exclude<TransferOption, 4>, Row> => ({
+const rowsFor = (cashName: string): Record<Exclude<TransferOption, typeof TRANSFER_OPTIONS.RECURRING>, Row> => ({
   [TRANSFER_OPTIONS.INVEST]: {
     Picture: VelorIcon.Invest,
     title: 'Invest',
