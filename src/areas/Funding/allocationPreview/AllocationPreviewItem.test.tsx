@@ -1,5 +1,6 @@
 import { screen, userEvent, within } from '@testing-library/react-native';
 
+import { createBackend } from '../../../../service/backend';
 import { featureFlagsCache } from '../../../core/flags/cache';
 import { A_LA_CARTE, VELOR_MENU } from '../../../core/flags/keys';
 import type { FundingFlowType } from '../shared/fundingState';
@@ -9,9 +10,13 @@ import { AllocationPreviewItem } from './AllocationPreviewItem';
 const to = (destination: string, amount: number) => ({ destination, amount, percent: 0 });
 
 test('a single strategy is shown by its name, without details to open', async () => {
-  await renderInFlow(<AllocationPreviewItem />, { destinations: [to('corestone', 500), to('coinvault', 0)] });
+  const backend = createBackend();
+  backend.controls.setFault('ALaCarteUi', { hold: true });
+  const destinations = [to('corestone', 500), to('coinvault', 0)];
+  await renderInFlow(<AllocationPreviewItem />, { destinations }, { backend });
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
   expect(screen.queryByText('Allocation')).toBeNull();
+  backend.controls.release();
   expect(await screen.findByText('Corestone')).toBeOnTheScreen();
   expect(screen.getByText('100%')).toBeOnTheScreen();
   expect(screen.queryByText('View')).toBeNull();
