@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { DEFAULT_LIMITS } from '../../../core/accounts/constants';
 import type { AccountRecord } from '../../../core/accounts/records';
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { VelorText } from '../../../design/foundations/text/Text';
 import type { FundingMinimumInvestmentsQuery } from '../../../graphql/generated/operations';
 import type { FundingV3State } from '../shared/fundingState';
@@ -17,7 +18,7 @@ const minimums = {
 
 const row = (destination: string, amount: number) => ({ destination, amount, percent: 0 });
 
-const thisYear = new Date().getFullYear();
+const thisYear = getThisYear();
 const year = (remainingContribution: number) => ({ maximumAnnually: 7000, remainingContribution });
 const roth: Partial<AccountRecord> = {
   accountType: 'ira_roth',

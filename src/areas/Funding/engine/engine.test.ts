@@ -2,6 +2,7 @@ import { Alert } from 'react-native';
 
 import { admin } from '../../../core/accounts/admin';
 import type { AccountRecord, BankRecord } from '../../../core/accounts/records';
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { startSession } from '../../../core/session';
 import { answer, createCoreStore, makeAccount, makeUser } from '../../../core/testing';
 import { user } from '../../../core/user/user';
@@ -89,7 +90,7 @@ describe('starting a flow', () => {
       'pays into an IRA for this year',
       { accountType: 'ira_roth' },
       { ira: { fundingType: 'new' } },
-      { ira: { fundingType: 'new', contributionYear: new Date().getFullYear() } },
+      { ira: { fundingType: 'new', contributionYear: getThisYear() } },
     ],
     [
       'lets the investor choose the split of a recurring deposit',

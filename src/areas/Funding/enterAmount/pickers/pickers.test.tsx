@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { getThisYear } from '../../../../core/format/newYorkDay';
 import { showAlert } from '../../../../platform/alert';
 import type { FundingV3State } from '../../shared/fundingState';
 import { renderInFlow } from '../../shared/testing';
@@ -17,7 +18,7 @@ const choose = async (box: RegExp, option: RegExp) => {
   await userEvent.press(await screen.findByRole('radio', { name: option }));
 };
 
-const year = new Date().getFullYear();
+const year = getThisYear();
 
 test.each<[string, FundingV3State, FundingV3State]>([
   [

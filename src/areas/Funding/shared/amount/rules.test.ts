@@ -1,3 +1,4 @@
+import { getThisYear } from '../../../../core/format/newYorkDay';
 import type { AccountQuery, InvestmentLimitsQuery } from '../../../../graphql/generated/operations';
 import { generalDepositValidator, strategyDepositValidator, type ValidationProps, withdrawalValidator } from './rules';
 import { getWithdrawable } from './withdrawable';
@@ -29,7 +30,7 @@ const limitsWith = ({ isIRAAccount = false, clientIsInvested = false, cash = 300
 
 const deposit: ValidationProps = { context: 'investment', accountId: 'A1', sourceType: 'external' };
 const contribution: ValidationProps = { ...deposit, fundingType: 'new' };
-const lastYear = new Date().getFullYear() - 1;
+const lastYear = getThisYear() - 1;
 
 type Expected = [canEnter: boolean, isValid: boolean, text?: string];
 
