@@ -16,7 +16,7 @@ test('clients get the blended home, others the sections of the service', async (
 
 test.each([
   ['a recurring transfer', ['yieldbox-home-banner', 'market-week-11']],
-  ['none', ['yieldbox-home-banner', 'recurring-home-banner', 'market-week-11', 'year-plan']],
+  ['none', ['yieldbox-home-banner', 'recurring-home-banner', 'market-week-11']],
   ['none, and accounts on hold', ['yieldbox-home-banner', 'market-week-11']],
 ])('seen banners and cards make room for the next ones (recurring transfers: %s)', async (habit, expected) => {
   const { run, world, findInvestor } = open('ada@example.com');
@@ -37,6 +37,21 @@ test.each([
     await see(banner || card);
   }
   expect(shown).toEqual(expected);
+});
+
+test('the banner for recurring deposits stays after a press, until one is set up', async () => {
+  const { run, world, findInvestor } = open('gwen@example.com');
+  findInvestor('gwen@example.com')!.seen.push('yieldbox-home-banner');
+  const look = async () => {
+    const { user } = await run(
+      '{ user { appConfig { homeBanner { bannerId native { action { promptSeenEvent { promptId } } } } } } }',
+    );
+    return user.appConfig.homeBanner;
+  };
+  expect(await look()).toEqual({ bannerId: 'recurring-home-banner', native: { action: { promptSeenEvent: null } } });
+  const { accountId } = world.accounts.find(({ userId }) => userId === 'gwen')!;
+  world.recurring.push({ ...world.recurring[0]!, id: 'weekly', accountId });
+  expect(await look()).toEqual({ bannerId: '', native: null });
 });
 
 test('enabling Yieldbox renames cash and removes its banner', async () => {
