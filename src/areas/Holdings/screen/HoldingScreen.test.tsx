@@ -126,3 +126,13 @@ test('a page that failed to load can be retried; a failed refresh keeps its cont
   await waitFor(() => expect(backend.controls.callsOf('HoldingScreen')).toHaveLength(before + 1));
   expect(screen.getByText('About Orbis Health')).toBeOnTheScreen();
 });
+
+test('the chart doesn’t call itself private while it loads', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('StrategyHoldingPerformanceChartData', { hold: true, ...failure });
+  await open('corestone:ORB', { backend });
+  await expectTexts('About Orbis Health', '$---.--');
+  expect(screen.queryByText("You're in privacy mode")).toBeNull();
+  backend.controls.release();
+  await expectTexts("You're in privacy mode");
+});

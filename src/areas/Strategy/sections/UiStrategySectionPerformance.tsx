@@ -53,7 +53,13 @@ const PerformanceSection = ({ title, showInfo, chartColor, domain, footerLink, p
       <SectionTitleRow title={title} />
       <Spacer.V spacing={4} />
       <PerformanceHeader tooltipAction={meta?.tooltipAction} />
-      <PerformanceChart strategyKey={strategyKey} color={chartColor} report={report} privacy={!raw} />
+      <PerformanceChart
+        strategyKey={strategyKey}
+        color={chartColor}
+        report={report}
+        privacy={!raw}
+        isLoading={isLoading}
+      />
       {raw && (
         <PerformanceFooter
           asOfDateString={meta?.asOfDateString}

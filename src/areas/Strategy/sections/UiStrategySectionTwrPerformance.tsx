@@ -28,7 +28,7 @@ const TwrPerformance = ({ title, subtitle, showPercent, chartColor, footerLink }
       <SectionTitleRow title={title} subtitle={subtitle} />
       <Spacer.V spacing={4} />
       <PerformanceHeader tooltipAction={meta?.tooltipAction} />
-      <PerformanceChart color={chartColor} report={rows} privacy={privacy} />
+      <PerformanceChart color={chartColor} report={rows} privacy={privacy} isLoading={loading} />
       {privacy && loading && <PerformanceFooterSpace />}
       {!privacy && (
         <PerformanceFooter

@@ -10,7 +10,7 @@ type Section = UiHoldingScreenChartFieldsFragment;
 
 /** Price chart of a holding. */
 export const UiHoldingScreenChart = ({ section: { symbol, chartColor } }: { section: Section }) => {
-  const { data } = useStrategyHoldingPerformanceChartDataQuery({
+  const { data, loading } = useStrategyHoldingPerformanceChartDataQuery({
     variables: { symbol: symbol ?? '' },
     fetchPolicy: 'cache-and-network',
   });
@@ -19,7 +19,7 @@ export const UiHoldingScreenChart = ({ section: { symbol, chartColor } }: { sect
   return (
     <PerformanceChartProvider>
       <PerformanceHeader />
-      <PerformanceChart color={chartColor} report={report} privacy={!data} defaultPeriod="y1" />
+      <PerformanceChart color={chartColor} report={report} privacy={!data} isLoading={loading} defaultPeriod="y1" />
     </PerformanceChartProvider>
   );
 };

@@ -24,6 +24,8 @@ interface PerformanceChartProps {
   report?: PerformanceReport | null;
   /** Placeholder for missing figures. */
   privacy: boolean;
+  /** Leaves out the placeholder's caption: nothing is hidden, only late. */
+  isLoading?: boolean;
   color?: ByMode<string> | null;
   strategyKey?: string;
   defaultPeriod?: PeriodKey;
@@ -53,6 +55,7 @@ const getSeries = (report: PerformanceReport | null | undefined, period: PeriodK
 export const PerformanceChart = ({
   report,
   privacy,
+  isLoading,
   color,
   strategyKey,
   defaultPeriod = 'all',
@@ -85,7 +88,7 @@ export const PerformanceChart = ({
     <>
       <VelorPadded horizontalOnly useFlex={false}>
         {privacy ? (
-          <PrivacyChart {...drawing} caption="You're in privacy mode" />
+          <PrivacyChart {...drawing} caption={isLoading ? undefined : "You're in privacy mode"} />
         ) : (
           <LabelledImage text={describeCourse(period, report?.[period] ?? noRows)}>
             <LineChart
