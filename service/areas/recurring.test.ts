@@ -201,7 +201,7 @@ test('a transfer rests while its account accepts no deposits, without naming a d
   passDays(5);
   expect(paid()).toBe(0);
   expect(await announced()).toBe('');
-  expect(await readSchedule()).toMatch(/Every Wednesday · Account on hold.*"nextRun":null/);
+  expect(await readSchedule()).toMatch(/Weekly on Wednesdays · Account on hold.*"nextRun":null/);
   ada.restrictions = [];
   expect(await readSchedule()).toContain('Next Mar 25');
   expect(await announced()).toMatch(/March 25/);

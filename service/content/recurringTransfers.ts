@@ -6,7 +6,16 @@ import { contributionLimit } from '../world/contributions.ts';
 import { iso } from '../world/records.ts';
 import { nextRunOf } from '../world/recurring.ts';
 import type { Moment, RecurringTransfer, World } from '../world/types.ts';
-import { cashName, dollars, frequencyOf, blockerOf, longDate, placeName, unbroken } from '../world/wording.ts';
+import {
+  cashName,
+  dollars,
+  exactDollars,
+  frequencyOf,
+  blockerOf,
+  longDate,
+  placeName,
+  unbroken,
+} from '../world/wording.ts';
 
 const commonFields = ({ id, accountId, amount, levelfill, schedule }: RecurringTransfer, nextRun: Moment) => ({
   id,
@@ -69,7 +78,7 @@ export const listedRecurring = ({ world, investor }: Context, transfer: Recurrin
           body: `What your bank holds above it goes to your ${cashName(investor)}.`,
         },
       }
-    : { label: 'Amount', value: dollars(amount) };
+    : { label: 'Amount', value: exactDollars(amount) };
   return {
     ...commonFields(transfer, time),
     recurringTransferId: id,

@@ -182,9 +182,10 @@ const ordinal = (day: number) => {
   return `${day}${ending}`;
 };
 
+/** Same words as on the app's page that confirms a deposit. */
 export const frequencyOf = ({ schedule }: Pick<RecurringTransfer, 'schedule'>) => {
   if (schedule.style === 'interval') {
-    return schedule.intervalCount === 1 ? `Every ${schedule.dayOfWeek}` : `Every other ${schedule.dayOfWeek}`;
+    return `${schedule.intervalCount === 1 ? 'Weekly' : 'Every other week'} on ${schedule.dayOfWeek}s`;
   }
   const days = schedule.days.map((day) => (day === LAST_DAY ? 'last day' : ordinal(day)));
   return `Monthly on the ${days.join(' and ')}`;

@@ -140,7 +140,7 @@ test.each([
   ['September 15, 2024', 'Sep 15, 2024'],
   ['May 3, 2025', 'May 3, 2025'],
   ['Not run yet', 'Not run yet'],
-  ['Every other Monday', 'Every other Monday'],
+  ['Every other week on Mondays', 'Every other week on Mondays'],
   ['', ''],
 ])('"%s" is shown as "%s"', (value, shown) => expect(formatTransferDate(value)).toBe(shown));
 

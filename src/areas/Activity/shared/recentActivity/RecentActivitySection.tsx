@@ -96,7 +96,7 @@ export const RecentActivitySection = ({ accountId, strategyKey }: { accountId: s
 
 const styles = StyleSheet.create({
   inset: { paddingHorizontal: 16 },
-  header: { minHeight: 54, gap: 12 },
+  header: { minHeight: 54, paddingVertical: 8, gap: 12 },
   headerText: { flex: 1 },
   viewAll: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -53,7 +53,14 @@ export const RetirementRolloverActivitySection = ({ accountId }: { accountId: st
 
 const styles = StyleSheet.create({
   cards: { gap: 12 },
-  row: { minHeight: 54, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: {
+    minHeight: 54,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+  },
   header: { flex: 1 },
   partners: { flexDirection: 'row' },
   logo: { width: 32, height: 32, borderRadius: 16, overflow: 'hidden' },
