@@ -48,7 +48,7 @@ export const investor: DemoInvestor = {
   accounts: [
     { accountId: 'R1', type: 'individual', label: 'Individual', opened: '2024-05-02', maximumBanks: 3 },
     { accountId: 'R2', type: 'ira_traditional', label: 'Traditional IRA', opened: '2024-09-05' },
-    { accountId: 'R3', type: 'beneficiary_ira', label: 'Inherited IRA', opened: '2025-02-03' },
+    { accountId: 'R3', type: 'beneficiary_ira', label: 'Beneficiary IRA', opened: '2025-02-03' },
   ],
   banks: [
     { id: 'bank-R1', accountId: 'R1', label: 'Maple Checking', lastDigits: '3108' },

@@ -218,7 +218,7 @@ export const recurringTextsOf = (world: World, transfer: RecurringTransfer, { am
   });
   const hindrance = blockerOf(world, transfer);
   if (hindrance) return texts(hindrance.insteadOfDate, hindrance.sentence);
-  if (!restsIn) return texts(`Next ${shortDate(time)}`);
+  if (!restsIn) return texts(unbroken(`Next ${shortDate(time)}`));
   return texts(
     `${unbroken(`Rests until ${shortDate(time)}:`)} ${unbroken(`${restsIn} limit reached`)}`,
     `rests until the new year: the IRA limit of ${restsIn} is reached`,
