@@ -1,14 +1,17 @@
 import type { ObservableQuery, OperationVariables, TypedDocumentNode } from '@apollo/client';
 
+import { retryUntilAnswered } from '../retryUntilAnswered';
 import { logFailure } from '../store/logFailure';
-import { beginBalanceRefresh, isBalance } from './balances';
+import { beginBalanceRefresh, isAmount, isBalance } from './balances';
 import { graphQLClient } from './client';
 import { renewOpenQueries } from './links/renew';
+
+const openQueries = () => [...graphQLClient.getObservableQueries('active')];
 
 /** Clears the cache except for data of open pages, which stays visible until the refetch ends. */
 const clearClosedPages = () => {
   const { cache } = graphQLClient;
-  const shown = [...graphQLClient.getObservableQueries('active')].flatMap(({ query, variables }) => {
+  const shown = openQueries().flatMap(({ query, variables }) => {
     const document = { query: query as TypedDocumentNode<unknown, OperationVariables>, variables };
     const data = cache.readQuery(document);
     return data === null ? [] : [{ ...document, data, broadcast: false }];
@@ -19,15 +22,22 @@ const clearClosedPages = () => {
 };
 
 /** `retain` finishes the request even if the page closes: its successor may read the cached data. */
-const refetch = (query: ObservableQuery) =>
-  logFailure(query.refetch().retain(), `Refreshing ${query.queryName} failed`);
+const load = (query: ObservableQuery) => query.refetch().retain();
+const refetch = (query: ObservableQuery) => logFailure(load(query), `Refreshing ${query.queryName} failed`);
+
+/** Refetches the home's balances, and removes those of closed pages. Rejects if an amount could not be loaded. */
+const refetchBalances = () => {
+  clearClosedPages();
+  renewOpenQueries();
+  const balances = openQueries().filter(({ queryName }) => isBalance(queryName));
+  return Promise.all(balances.map((query) => (isAmount(query.queryName) ? load(query) : refetch(query))));
+};
 
 /** Call after money has moved: refetches open pages now, and all others when they are next opened. */
 export const refreshMoney = async () => {
-  const showBalances = beginBalanceRefresh();
-  clearClosedPages();
-  renewOpenQueries();
-  const shown = [...graphQLClient.getObservableQueries('active')];
-  const balances = Promise.all(shown.filter(({ queryName }) => isBalance(queryName)).map(refetch)).then(showBalances);
-  await Promise.all([balances, ...shown.filter(({ queryName }) => !isBalance(queryName)).map(refetch)]);
+  const { isHidden, show } = beginBalanceRefresh();
+  const balances = refetchBalances().then(show);
+  balances.catch(() => retryUntilAnswered(isHidden, () => refetchBalances().then(show)));
+  const others = openQueries().filter(({ queryName }) => !isBalance(queryName));
+  await Promise.all([logFailure(balances, 'Refreshing the balances failed'), ...others.map(refetch)]);
 };
