@@ -4,6 +4,7 @@ import { fetchAccount, refreshCurrentAccount } from '../core/accounts/current';
 import { setGeneralAccountId } from '../core/accounts/currentState';
 import { loadAccountInUse } from '../core/accounts/defaultAccount';
 import { recordAbsence } from '../core/appState/absence';
+import { hideOldBalances } from '../core/graphql/balances';
 import { graphQLClient } from '../core/graphql/client';
 import { primeHomeScreenSdui } from '../core/graphql/homeScreen';
 import { refreshMoney } from '../core/graphql/refreshMoney';
@@ -92,12 +93,21 @@ const loadPerformance = () =>
 /** Amounts of the home. Sent first, even while another page covers it, so that nobody returns to old ones. */
 const loadAmounts = () => start(loadOverview, loadPerformance);
 
-/** Call after money has moved or an account was closed. */
+/**
+ * Call after money has moved, an account was closed or the investor's data has changed. Resolves once the user and the
+ * profiles are up to date: pages wait for them.
+ */
 export const refreshUserAndAccount = (): Thunk<Promise<void>> => async (dispatch) => {
   // The unlock refreshes everything.
   if (isUnlockPending()) return recordAbsence();
-  dispatch(start(loadAmounts(), refreshMoney));
-  return dispatch(all(user.fetchUser(), admin.fetchProfiles(), refreshAccounts()));
+  dispatch(start(loadAmounts(), refreshMoney, refreshAccounts()));
+  return dispatch(all(user.fetchUser(), admin.fetchProfiles()));
+};
+
+const onTransferCanceled = (): Thunk<Promise<void>> => (dispatch) => {
+  // The home must not show the transfer as pending if the investor returns to it at once.
+  hideOldBalances();
+  return dispatch(refreshUserAndAccount());
 };
 
 /** Skips the refresh while a correction is open, so that it isn't overwritten. */
@@ -204,7 +214,7 @@ export const registerEventHandlers = () => {
   eventBus.register('bank/linked', onBankLinked);
   eventBus.register('bank/plaid-linked', onBankLinked);
   eventBus.register('transfer/created', refreshUserAndAccount);
-  eventBus.register('transfer/canceled', refreshUserAndAccount);
+  eventBus.register('transfer/canceled', onTransferCanceled);
   eventBus.register('account/current/close', refreshUserAndAccount);
   eventBus.register('user/return', onReturn);
   eventBus.register('home/pull', () => all(user.fetchUser(), onReturn()));
