@@ -1,5 +1,6 @@
 import { admin } from '../../../core/accounts/admin';
 import { goto } from '../../../core/navigation/commands';
+import { currentSession } from '../../../core/session';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
@@ -16,10 +17,12 @@ export const checkBankLink =
         .getBanks(getState(), accountId)
         .find(({ id, sourceId, linkStatus }) => [id, sourceId].includes(bankId) && linkStatus === 'authInvalid');
     if (!findBroken()) return true;
+    const session = currentSession();
     // It may have been renewed elsewhere.
     await logFailure(dispatch(admin.fetchBanks()));
     const bank = findBroken();
-    if (!bank) return true;
+    // A log-out clears the banks, too.
+    if (!bank) return session === currentSession();
     showAlert('Re-link Bank Account', `${getLostConnectionText(bank.title)}.`, [
       { text: 'Not Now' },
       { text: 'Re-link Bank', onPress: () => dispatch(goto('BankReLink', { sourceId: bank.sourceId })) },
