@@ -31,8 +31,8 @@ const asOnPhones = (page: Page) => page.addInitScript(removeBuiltIns, missingBui
 
 const prepare = (service: unknown, page: Page) => Promise.all([withoutPictures(service, page), asOnPhones(page)]);
 
-/** Waits for reachable parts to load, and for an opening drawer to get its role. */
-const isSettled = () => !document.querySelector('[aria-busy=true]:not([inert] *), [aria-modal=true]:not([role])');
+/** Whether all reachable parts have loaded. */
+const isSettled = () => !document.querySelector('[aria-busy=true]:not([inert] *)');
 
 const findSerious = async (page: Page) => {
   const { violations } = await page.evaluate<AxeResults>(

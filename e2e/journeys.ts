@@ -84,6 +84,13 @@ export const journeys: Journey[] = [
     ['2 of 6', press('5-10 years')],
   ],
   [
+    'answers and the support chat above the questions on the home page',
+    'nia@example.com',
+    ['Is my money protected?', press('View FAQ')],
+    ['Your investments are held in your name', press('Is my money protected?')],
+    ['Support chat', press('Close', /^Chat with/)],
+  ],
+  [
     'the home page, an account and the tour',
     'ada@example.com',
     ['Explore'],
@@ -113,7 +120,10 @@ export const journeys: Journey[] = [
     ['Move funds into Strategies', press('Transfer')],
     ['Deposit minimum of', press(/^Deposit/)],
     ['Please read and confirm your deposit.', amount, press('Continue')],
-    ['Up next', press('Confirm')],
+    ['Support chat', press('View FAQ', 'Chat with support')],
+    ['Up next', press('Close', 'Close', 'Confirm')],
+    ['Support chat', press('Need Help?')],
+    ['Support chat', press('Close'), link('/announcement/pricing'), press('Need Help?', 'Chat with Support')],
   ],
   [
     'the activity and its filter',

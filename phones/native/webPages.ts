@@ -10,13 +10,14 @@ const findPage = () => shownViews().findLast(({ family }) => family.view === 'RN
 let requests = 0;
 
 export const webPages = {
-  /** Reports the requested page as loaded. Returns false if there is none. */
+  /** Reports the requested page as loaded, and the support chat as ready. Returns false if there is none. */
   loadWebPage: () => {
     const page = findPage();
     if (!page) return false;
     const url = page.props.newSource.uri;
     send(page, 'topLoadingStart', { url, loading: true });
     send(page, 'topLoadingFinish', { url, loading: false });
+    if (/#view=(chat|new)/.test(url)) send(page, 'topMessage', { url, data: JSON.stringify({ type: 'chat_ready' }) });
     return true;
   },
   /** Presses a link in the page. Returns whether it loads in the app. */

@@ -1,4 +1,6 @@
 import { clearAlerts } from '../../platform/alert';
+import { inAppBrowser } from '../../platform/inAppBrowser';
+import { afterSystemWindows } from '../../platform/systemWindow';
 import { resetIdentity } from '../analytics/facade';
 import { gotoSplash } from '../appState/state';
 import { initializeFeatureFlags } from '../flags/cache';
@@ -21,6 +23,8 @@ const logOut: Thunk<Promise<void>> = async (dispatch) => {
   dispatch(gotoSplash());
   // Blocks navigation to the investor's pages until the app is reset.
   setUnlockPending(true);
+  void logFailure(inAppBrowser.close());
+  await afterSystemWindows();
   await step('leaving the chat', resetIdentity);
   await step('forgetting the token', clearToken);
   await step('emptying the cache', () => graphQLClient.clearStore());
