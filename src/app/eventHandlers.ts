@@ -23,7 +23,7 @@ import { isLoggedIn } from '../core/user/selectors';
 import { user } from '../core/user/user';
 import { BlendedHomeOverviewDocument, BlendedHomePerformanceDocument } from '../graphql/generated/typed/graphql';
 import { RecentActivityDocument } from '../graphql/generated/operations';
-import { whenSettled } from '../platform/whenIdle';
+import { whenSettled } from '../utils/whenIdle';
 import { loadTopContent } from '../areas/Home/topContent';
 import { accountBalance } from '../areas/Home/older/accountBalance';
 import { callToAction } from '../areas/Home/older/callToAction';

@@ -19,7 +19,7 @@ import { BlendedHomeOverviewDocument } from '../graphql/generated/typed/graphql'
 import { Home } from '../areas/Home/area';
 import { Welcome } from '../areas/Login/area';
 import { forgetPictures } from '../areas/Onboarding/shared/identity/forgetPictures';
-import { whenIdle, whenSettled } from '../platform/whenIdle';
+import { whenIdle, whenSettled } from '../utils/whenIdle';
 
 const VERSION_CHECK_LIMIT = 6_000;
 const ATTRIBUTION_LIMIT = 15_000;

@@ -8,8 +8,8 @@ import { getAction, getLinkMatchers, matchersInOrder } from '../navigation/links
 import { openLink } from '../navigation/openLink';
 import { GlobalDrawerProvider as GlobalDrawerSlot, MFAModal } from '../navigation/slots';
 import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
-import { lazyFrom, retryUntilLoaded } from '../platform/lazyCode';
-import { lazyComponent } from '../platform/lazyComponent';
+import { lazyFrom, retryUntilLoaded } from '../utils/lazyCode';
+import { lazyComponent } from '../utils/lazyComponent';
 import { referralLinks } from '../platform/referralLinks';
 import { reloadApp } from '../platform/updates';
 import { GlobalDrawerProvider } from '../sdui/globalDrawer/GlobalDrawerProvider';

@@ -1,7 +1,7 @@
 import * as Sentry from '@sentry/react-native';
 
 import { ResendMfaDocument } from '../graphql/generated/operations';
-import { serializeErrors } from '../platform/serializeErrors';
+import { serializeErrors } from '../utils/serializeErrors';
 import { admin } from './accounts/admin';
 import { analyticsClient, attribution, replay } from './analytics/testServices';
 import { graphQLClient } from './graphql/client';

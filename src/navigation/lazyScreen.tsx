@@ -2,7 +2,7 @@ import { createElement, useEffect, useState } from 'react';
 
 import { Spinner } from '../design/widgets/basics/VelorSpinner';
 import { FullScreenError } from '../design/widgets/error-pages/FullScreenError';
-import { lazyCode, usePromise } from '../platform/lazyCode';
+import { lazyCode, usePromise } from '../utils/lazyCode';
 import { ErrorBoundary } from './boundaries/ErrorBoundary';
 import type { Screen, ScreenProps } from './router/navigator';
 

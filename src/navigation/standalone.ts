@@ -3,7 +3,7 @@ import { ENABLE_STANDALONE_NAV } from '../core/flags/keys';
 import { isNewNavEnabled, registerNavigator, type StandaloneNavigator } from '../core/navigation/standalone';
 import type { NavState } from '../core/navigation/types';
 import type { Store } from '../core/store/createStore';
-import { createFollowed } from '../platform/followed';
+import { createFollowed } from '../utils/followed';
 import type { NavigationSource } from './host/HostContext';
 import { createLockedReducer, replaceNavState } from './lockedReducer';
 import type { Navigator } from './router/navigator';

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { createFollowed } from '../platform/followed';
+import { createFollowed } from '../utils/followed';
 import { ScreenContext } from './host/ScreenHost';
 import type { ScreenNavigation } from './router/navigator';
 import { useRefreshWhenShown } from './useRefreshOnReturn';

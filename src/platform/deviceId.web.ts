@@ -1,4 +1,4 @@
-import { randomId } from './randomId';
+import { randomId } from '../utils/randomId';
 import { storage } from './storage';
 
 const KEY = 'device-id';

@@ -1,6 +1,6 @@
+import { stripUrlQueries } from '../utils/stripUrlQueries';
 import type { ErrorReporter } from './errorReporter.types';
 import { reportToLocalService } from './reportToLocalService';
-import { stripUrlQueries } from './stripUrlQueries';
 
 const report = (call: string, data: unknown) => reportToLocalService('error-reporter', call, stripUrlQueries(data));
 

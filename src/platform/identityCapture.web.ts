@@ -1,5 +1,5 @@
+import { randomId } from '../utils/randomId';
 import type { CapturedIdentity, CaptureIdentity } from './identityCapture.types';
-import { randomId } from './randomId';
 
 type Picture = keyof CapturedIdentity['capturedImages'];
 

@@ -1,4 +1,4 @@
-import { serializeErrors } from './serializeErrors';
+import { serializeErrors } from '../utils/serializeErrors';
 
 let notes: object[] = [];
 

@@ -1,4 +1,4 @@
-import { createTaskQueue } from './taskQueue';
+import { createTaskQueue } from '../utils/taskQueue';
 
 const inThisTab = createTaskQueue();
 

@@ -22,7 +22,7 @@ import { Provider, useSelector } from 'react-redux';
 
 import { loadFonts } from '../../src/design/foundations/text/loadFonts';
 import { useConfigQuery } from '../../src/graphql/generated/operations';
-import { lazyComponent } from '../../src/platform/lazyComponent';
+import { lazyComponent } from '../../src/utils/lazyComponent';
 
 // Baseline for measuring the app: uses each library that the app's start needs once, and has a single page that shows
 // one response of the service.

@@ -2,8 +2,8 @@ import { createElement, useEffect, useEffectEvent, useRef, useState } from 'reac
 
 import { getGlobalModals, type GlobalModalComponent, isModalType } from '../../navigation/globalModal';
 import type { ScreenProps } from '../../navigation/router/navigator';
-import { usePromise } from '../../platform/lazyCode';
 import { ownValue } from '../../sdui/json';
+import { usePromise } from '../../utils/lazyCode';
 import { LateLoadingModal } from './modals/LateLoadingModal';
 
 type ModalProps = { load: () => Promise<GlobalModalComponent>; onExit: () => void };

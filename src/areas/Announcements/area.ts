@@ -6,8 +6,8 @@ import { ApiAnnouncement } from '../../design/ports';
 import { gotoGlobalModal, type ModalType } from '../../navigation/globalModal';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, type LinkRoute, segments } from '../../navigation/links/matcher';
-import { lazyFrom, retryUntilLoaded } from '../../platform/lazyCode';
-import { lazyComponent } from '../../platform/lazyComponent';
+import { lazyFrom, retryUntilLoaded } from '../../utils/lazyCode';
+import { lazyComponent } from '../../utils/lazyComponent';
 import type { Area } from '../area';
 
 const later = lazyFrom(() => import('./later'));

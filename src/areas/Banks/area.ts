@@ -3,7 +3,7 @@ import * as corePorts from '../../core/ports';
 import { lazyActions } from '../../core/store/lazyActions';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
-import { lazyFrom } from '../../platform/lazyCode';
+import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 import { reducer as bankReducer } from './linking/bankState';
 import { reducer as levelfillsReducer } from './levelfills/levelfillsState';

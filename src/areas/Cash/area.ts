@@ -2,7 +2,7 @@ import { lazyActions } from '../../core/store/lazyActions';
 import type { StoreAction } from '../../core/store/types';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { lazyFrom } from '../../platform/lazyCode';
+import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 
 const later = lazyFrom(() => import('./later'));

@@ -7,7 +7,7 @@ import { reducer as mivoLikes } from './questions/sessionLikes';
 import * as atoms from '../../sdui/atoms/ports';
 import { baseInitialState, type BaseState } from '../../core/store/Base';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
-import { lazyFrom } from '../../platform/lazyCode';
+import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 import { useContentInteractionContextTrackTap } from './shared/tapContext';
 

@@ -5,7 +5,7 @@ import { useSelector, useStore } from '../../core/store/hooks';
 import { FullScreenError } from '../../design/widgets/error-pages/FullScreenError';
 import { useHomeScreenQuery, useIdvRequirementsQuery } from '../../graphql/generated/operations';
 import { useRefreshOnReturn } from '../../navigation/useRefreshOnReturn';
-import { lazyComponent } from '../../platform/lazyComponent';
+import { lazyComponent } from '../../utils/lazyComponent';
 import { BlendedHomeScreen } from './blended/BlendedHomeScreen';
 import { HomeScreenSkeleton } from './HomeScreenSkeleton';
 import { useRetryWhileFailing } from './useRetryWhileFailing';

@@ -3,7 +3,7 @@ import { gotoMagicMomentIntroTour } from '../../core/navigation/places';
 import type { WelcomeContent } from '../../core/signIn/welcomeContent';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { lazyFrom } from '../../platform/lazyCode';
+import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 
 const later = lazyFrom(() => import('./later'));

@@ -2,7 +2,7 @@ import type { VelorMenuFundingFlow_QueryFragmentFragment } from '../../graphql/g
 import type { NoParams } from '../../core/navigation/routes';
 import type { Thunk } from '../../core/store/types';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
-import { lazyFrom } from '../../platform/lazyCode';
+import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 
 const later = lazyFrom(() => import('./later'));

@@ -8,7 +8,7 @@ import type { IdvRequirement } from '../../graphql/generated/schema';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import type { Navigator, RouteMap } from '../../navigation/router/navigator';
-import { lazyFrom } from '../../platform/lazyCode';
+import { lazyFrom } from '../../utils/lazyCode';
 import * as uiAction from '../../sdui/uiAction/ports';
 import type { Area } from '../area';
 import { addressScreens, reducer as address } from './address/addressState';

@@ -1,7 +1,7 @@
 import type { ByMode } from '../../design/server/uiColor';
 import type { LeverId, PerformanceChartDomain } from '../../graphql/generated/schema';
 import { lazyScreen } from '../../navigation/lazyScreen';
-import { lazyFrom } from '../../platform/lazyCode';
+import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 import type { PeriodKey } from './shared/data/periods';
 

@@ -3,7 +3,7 @@ import { goto } from '../../core/navigation/commands';
 import { lazyActions } from '../../core/store/lazyActions';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
-import { lazyFrom } from '../../platform/lazyCode';
+import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 import { type GiftSendRequest, reducer as giftsReducer } from './shared/giftsState';
 import { reducer as referralsReducer } from './shared/referralsState';

@@ -8,7 +8,7 @@ import { closeBrowserAndReturn } from '../../navigation/openLink';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, type QueryValue, segments } from '../../navigation/links/matcher';
 import { getFundingState } from '../Funding/shared/fundingState';
-import { lazyFrom } from '../../platform/lazyCode';
+import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 import { isJsonObject } from '../../sdui/json';
 import type { InvestmentIntent } from './pages/page';

@@ -8,7 +8,7 @@ import type { Thunk } from '../../core/store/types';
 import type { AddressFields } from '../../core/validation/useAddress';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { lazyFrom } from '../../platform/lazyCode';
+import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 import { closeChat } from '../Support/shared/chat';
 import { closeAccountScreens, reducer as closeAccount } from './closing/closeAccountState';

@@ -2,7 +2,7 @@ import { setSuccessSummary } from '../../core/ports';
 import { lazyActions } from '../../core/store/lazyActions';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import * as navigation from '../../navigation/ports';
-import { lazyFrom } from '../../platform/lazyCode';
+import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 import { customActions } from './customActions';
 import { reducer as withdrawFlow } from './flow/flowState';

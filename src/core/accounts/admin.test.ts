@@ -9,7 +9,7 @@ import type { AccountType, BankRecord } from './records';
 
 jest.mock('../../platform/alert');
 let mockIds = 0;
-jest.mock('../../platform/randomId', () => ({ randomId: () => `id-${(mockIds += 1)}` }));
+jest.mock('../../utils/randomId', () => ({ randomId: () => `id-${(mockIds += 1)}` }));
 jest.mock('../analytics/facade');
 jest.mock('../socket/socket');
 

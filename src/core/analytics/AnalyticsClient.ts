@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { randomId } from '../../platform/randomId';
+import { randomId } from '../../utils/randomId';
 import { SAFE_TO_RETRY } from '../timeLimits';
 
 export type Properties = Record<string, unknown>;

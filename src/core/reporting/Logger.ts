@@ -1,5 +1,5 @@
 import { errorReporter } from '../../platform/errorReporter';
-import { serializeErrors } from '../../platform/serializeErrors';
+import { serializeErrors } from '../../utils/serializeErrors';
 import { LOGGER_ENV } from '../config/config';
 import { isExpectedError } from './isExpectedError';
 

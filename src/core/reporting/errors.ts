@@ -1,5 +1,5 @@
 import { errorReporter } from '../../platform/errorReporter';
-import { serializeErrors } from '../../platform/serializeErrors';
+import { serializeErrors } from '../../utils/serializeErrors';
 import { POST, type Reply } from '../rest/client';
 import { SessionEnded } from '../session';
 import { generalLogger } from './loggers';

@@ -2,7 +2,7 @@ import { clearWebViewCookie, setWebViewCookie } from '../../platform/cookies';
 import { listenToOtherTabs, notifyOtherTabs } from '../../platform/otherTabs';
 import { survivesUninstall } from '../../platform/secureStorage';
 import { storage } from '../../platform/storage';
-import { createTaskQueue } from '../../platform/taskQueue';
+import { createTaskQueue } from '../../utils/taskQueue';
 import { webViewConfig } from '../config/config';
 import { generalLogger } from '../reporting/loggers';
 import { restartApp } from '../ports';

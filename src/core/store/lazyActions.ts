@@ -1,4 +1,4 @@
-import { lazyCode, retryUntilLoaded } from '../../platform/lazyCode';
+import { lazyCode, retryUntilLoaded } from '../../utils/lazyCode';
 import { currentSession } from '../session';
 import type { StoreAction, Thunk } from './types';
 

@@ -1,4 +1,4 @@
-import { randomId } from '../../platform/randomId';
+import { randomId } from '../../utils/randomId';
 import { trackEvent } from '../analytics/facade';
 import type { Base, BaseState } from './Base';
 import type { Thunk } from './types';

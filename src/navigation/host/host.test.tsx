@@ -6,7 +6,7 @@ import type { NavAction } from '../../core/navigation/types';
 import { setUnlockPending } from '../../core/session';
 import { VelorText } from '../../design/foundations/text/Text';
 import { AppCover } from '../../design/widgets/modals/ModalContent';
-import { createFollowed } from '../../platform/followed';
+import { createFollowed } from '../../utils/followed';
 import { createNavReducer } from '../router/createNavReducer';
 import type { Navigator, RouteMap, ScreenNavigation } from '../router/navigator';
 import { useNavigation } from '../hooks';

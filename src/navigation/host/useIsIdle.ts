@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { whenSettled } from '../../platform/whenIdle';
+import { whenSettled } from '../../utils/whenIdle';
 
 /** Becomes true once the page is in front and has nothing more urgent to render. */
 export const useIsIdle = (isInFront: boolean) => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getVelorAppInfo } from '../../core/appInfo';
 import { VelorText } from '../../design/foundations/text/Text';
-import { lazyComponent } from '../../platform/lazyComponent';
+import { lazyComponent } from '../../utils/lazyComponent';
 
 const TAPS_TO_OPEN = 5;
 const OTADebugMenu = lazyComponent(() => import('./OTADebugMenu'), 'OTADebugMenu');

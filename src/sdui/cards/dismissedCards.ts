@@ -1,5 +1,5 @@
 import { currentSession } from '../../core/session';
-import { createFollowed, useFollowed } from '../../platform/followed';
+import { createFollowed, useFollowed } from '../../utils/followed';
 
 type Id = string | null;
 

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import type { ZodType } from 'zod';
 
-import { retryUntilLoaded } from '../../../platform/lazyCode';
-import { lazyComponent } from '../../../platform/lazyComponent';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+import { retryUntilLoaded } from '../../../utils/lazyCode';
+import { lazyComponent } from '../../../utils/lazyComponent';
 import { yieldboxMonthlySummaryOptionalSchema } from '../../Cash/shared/monthlySummary/schema';
 import { yieldboxRebalanceSchema } from '../../Cash/shared/rebalance/schema';
 import {

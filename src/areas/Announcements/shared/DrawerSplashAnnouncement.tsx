@@ -4,9 +4,9 @@ import { trackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
 import { useContentUntilClosed } from '../../../design/widgets/drawer/useContentUntilClosed';
-import { lazyComponent } from '../../../platform/lazyComponent';
-import { lazyFrom, retryUntilLoaded } from '../../../platform/lazyCode';
-import { whenSettled } from '../../../platform/whenIdle';
+import { lazyComponent } from '../../../utils/lazyComponent';
+import { lazyFrom, retryUntilLoaded } from '../../../utils/lazyCode';
+import { whenSettled } from '../../../utils/whenIdle';
 import { drawerFeatureAnnouncementSelector } from './featureAnnouncement';
 
 const later = lazyFrom(() => import('../later'));

@@ -9,7 +9,7 @@ import { automaticDeposits } from './automaticDeposits';
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('../../../core/graphql/refreshMovements', () => ({ refreshMovements: jest.fn(async () => undefined) }));
 let mockIds = 0;
-jest.mock('../../../platform/randomId', () => ({ randomId: () => `id-${++mockIds}` }));
+jest.mock('../../../utils/randomId', () => ({ randomId: () => `id-${++mockIds}` }));
 beforeEach(() => jest.clearAllMocks());
 
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);

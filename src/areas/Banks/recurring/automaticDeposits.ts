@@ -20,8 +20,8 @@ import { checkBeforeRetryText } from '../../../core/submission/lostAnswer';
 import { MAY_TIME_OUT, SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { RecurringTransferUiDocument, UpdateRecurringTransferDocument } from '../../../graphql/generated/operations';
 import type { EditRecurringAction, UpdateRecurringTransferInput } from '../../../graphql/generated/schema';
-import { randomId } from '../../../platform/randomId';
-import { uuidV5 } from '../../../platform/uuidV5';
+import { randomId } from '../../../utils/randomId';
+import { uuidV5 } from '../../../utils/uuidV5';
 import {
   areRecurringKnown,
   automaticDepositsInitialState,

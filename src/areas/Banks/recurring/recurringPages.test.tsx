@@ -16,7 +16,7 @@ import { RecurringInvestmentEditDetails } from './RecurringInvestmentEditDetails
 import { RecurringTransferList } from './RecurringTransferList';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('../../../platform/randomId', () => ({ randomId: () => 'id' }));
+jest.mock('../../../utils/randomId', () => ({ randomId: () => 'id' }));
 let mockFlags: string[] = [];
 jest.mock('../../../core/flags/reads', () => ({
   ...jest.requireActual('../../../core/flags/reads'),

@@ -1,6 +1,6 @@
 import type { StoreAction } from '../../../core/store/types';
 import { lazyActions } from '../../../core/store/lazyActions';
-import { lazyFrom } from '../../../platform/lazyCode';
+import { lazyFrom } from '../../../utils/lazyCode';
 import { names } from './automaticDepositsState';
 
 const later = lazyFrom(() => import('../later'));

@@ -3,7 +3,7 @@ import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
 import { lazyActions } from '../../../core/store/lazyActions';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
-import { lazyFrom } from '../../../platform/lazyCode';
+import { lazyFrom } from '../../../utils/lazyCode';
 import type { EditedLevelfill } from '../levelfills/levelfills';
 import { fetchRecurringTransfers, gotoAutomaticDeposit } from './automaticDeposits';
 import { getRecurring, isLevelfill } from './automaticDepositsState';

@@ -1,5 +1,5 @@
 import { SectionPlaceholder } from '../../../design/widgets/loading/SectionPlaceholder';
-import { lazyComponent } from '../../../platform/lazyComponent';
+import { lazyComponent } from '../../../utils/lazyComponent';
 import { COMMENTARY_HEIGHT } from '../commentary/measures';
 
 export const DailyMarketCommentary = lazyComponent(

@@ -3,7 +3,7 @@ import { pathSegment } from '../../../core/rest/pathSegment';
 import { UnexpectedError } from '../../../core/store/messageToShow';
 import { accepted, judge, Refusal } from '../../../core/submission/judge';
 import { MAY_TIME_OUT } from '../../../core/timeLimits';
-import { randomId } from '../../../platform/randomId';
+import { randomId } from '../../../utils/randomId';
 import type { FundingDestination, FundingRecurrence, FundingV3State } from './fundingState';
 import { sanitizeDestinations } from './readState';
 

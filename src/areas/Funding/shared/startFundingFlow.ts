@@ -2,7 +2,7 @@ import { ifDepositPermitted } from '../../../core/accounts/permittedStarts';
 import { lazyActions } from '../../../core/store/lazyActions';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
-import { lazyFrom } from '../../../platform/lazyCode';
+import { lazyFrom } from '../../../utils/lazyCode';
 import type { FundingV3State } from './fundingState';
 
 /** Start options of a flow. The service sends null for an undecided account. */

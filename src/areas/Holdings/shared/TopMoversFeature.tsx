@@ -1,6 +1,6 @@
 import { SectionPlaceholder } from '../../../design/widgets/loading/SectionPlaceholder';
-import { lazyFrom } from '../../../platform/lazyCode';
-import { lazyComponent } from '../../../platform/lazyComponent';
+import { lazyFrom } from '../../../utils/lazyCode';
+import { lazyComponent } from '../../../utils/lazyComponent';
 
 const later = lazyFrom(() => import('../later'));
 

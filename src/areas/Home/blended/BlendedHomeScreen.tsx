@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { useAreBalancesOld } from '../../../core/graphql/balances';
 import { useNavigationFocus, useOnReturn } from '../../../navigation/hooks';
-import { lazyComponent } from '../../../platform/lazyComponent';
+import { lazyComponent } from '../../../utils/lazyComponent';
 import { loadViews } from '../account/loadViews';
 import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
 import { useIsTopContentReady } from '../topContent';

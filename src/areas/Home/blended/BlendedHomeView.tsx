@@ -6,7 +6,7 @@ import { useFeatureFlag } from '../../../core/flags/reads';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { SectionPlaceholder } from '../../../design/widgets/loading/SectionPlaceholder';
-import { lazyComponent } from '../../../platform/lazyComponent';
+import { lazyComponent } from '../../../utils/lazyComponent';
 import { useInert } from '../../../platform/inert';
 import { DailyMarketCommentary } from '../../Content/shared/DailyMarketCommentary';
 import { TopMoversFeature } from '../../Holdings/shared/TopMoversFeature';

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
 
-import { createFollowed } from '../../../platform/followed';
+import { createFollowed } from '../../../utils/followed';
 
 /** Scroll position of a page, and whether it has reached its end. */
 export const createOfferingScroll = () => {

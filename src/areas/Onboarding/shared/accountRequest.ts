@@ -1,5 +1,5 @@
 import { lazyActions } from '../../../core/store/lazyActions';
-import { lazyFrom } from '../../../platform/lazyCode';
+import { lazyFrom } from '../../../utils/lazyCode';
 
 const later = lazyFrom(() => import('../later'));
 

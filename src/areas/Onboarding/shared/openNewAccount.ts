@@ -1,6 +1,6 @@
 import { lazyActions } from '../../../core/store/lazyActions';
 import type { StoreAction, Thunk } from '../../../core/store/types';
-import { lazyFrom } from '../../../platform/lazyCode';
+import { lazyFrom } from '../../../utils/lazyCode';
 import type { OpenableType } from '../opening/openAccountState';
 
 const later = lazyFrom(() => import('../later'));

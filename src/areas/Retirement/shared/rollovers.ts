@@ -2,7 +2,7 @@ import { goto } from '../../../core/navigation/commands';
 import type { Params } from '../../../core/navigation/types';
 import { lazyActions } from '../../../core/store/lazyActions';
 import type { Thunk } from '../../../core/store/types';
-import { lazyFrom } from '../../../platform/lazyCode';
+import { lazyFrom } from '../../../utils/lazyCode';
 import { getReceivingAccountId } from '../receivingAccount';
 
 const later = lazyFrom(() => import('../later'));

@@ -7,7 +7,7 @@ import { throwErrorSafe } from '../../../core/reporting/errors';
 import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { SectionListLoader } from '../../../design/widgets/loading/SectionListLoader';
 import { TabView } from '../../../design/widgets/tabs/TabView';
-import { whenSettled } from '../../../platform/whenIdle';
+import { whenSettled } from '../../../utils/whenIdle';
 import { SduiUiActionProvider, useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import type { HandleUiAction } from '../../../sdui/uiAction/types';
 import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';

@@ -1,5 +1,5 @@
-import { lazyFrom, retryUntilLoaded } from '../../../platform/lazyCode';
-import { lazyComponent } from '../../../platform/lazyComponent';
+import { lazyFrom, retryUntilLoaded } from '../../../utils/lazyCode';
+import { lazyComponent } from '../../../utils/lazyComponent';
 import { lazyScreens } from '../../../navigation/lazyScreen';
 import type { Navigator } from '../../../navigation/router/navigator';
 import { readWithdrawStart, type WithdrawStart } from '../shared/goToWithdraw';

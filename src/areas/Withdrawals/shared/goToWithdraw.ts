@@ -8,7 +8,7 @@ import type { Params } from '../../../core/navigation/types';
 import { lazyActions } from '../../../core/store/lazyActions';
 import type { Thunk } from '../../../core/store/types';
 import { makeUseGoTo } from '../../../navigation/hooks';
-import { lazyFrom } from '../../../platform/lazyCode';
+import { lazyFrom } from '../../../utils/lazyCode';
 import { isJsonObject, textOf } from '../../../sdui/json';
 
 const later = lazyFrom(() => import('../later'));

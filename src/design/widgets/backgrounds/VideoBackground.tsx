@@ -1,7 +1,7 @@
 import { type ComponentProps, type ComponentType, type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, useWindowDimensions } from 'react-native';
 
-import { afterTransitions } from '../../../platform/afterTransitions';
+import { afterTransitions } from '../../../utils/afterTransitions';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 import type { LegacyColor } from '../../foundations/theme/legacyColors';
 import { BackgroundVideo } from '../../ports';

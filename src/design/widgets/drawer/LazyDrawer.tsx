@@ -1,6 +1,6 @@
 import { type ComponentType, createElement, useState } from 'react';
 
-import { lazyComponent } from '../../../platform/lazyComponent';
+import { lazyComponent } from '../../../utils/lazyComponent';
 
 /** A drawer whose code loads when it first opens: `lazyDrawer(() => import('./Choices'), 'Choices')`. */
 export const lazyDrawer = <Name extends string, Props extends { show: boolean }>(

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
-import { beginTransition } from '../../../platform/afterTransitions';
+import { beginTransition } from '../../../utils/afterTransitions';
 import { AppCover, ModalContent } from './ModalContent';
 import { useIsOpen, useModalTurn, useUnlessBelowSystem } from './modalPlace';
 import { pressBackBehindSheet } from './presentSheets';

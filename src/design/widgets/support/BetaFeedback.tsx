@@ -2,9 +2,9 @@ import { type ComponentType, type PropsWithChildren, useEffect } from 'react';
 
 import { betaFeedbackForm, env } from '../../../core/config/config';
 import { useFeatureFlag } from '../../../core/flags/reads';
-import { retryUntilLoaded } from '../../../platform/lazyCode';
-import { lazyComponent } from '../../../platform/lazyComponent';
 import { onShake } from '../../../platform/shake';
+import { retryUntilLoaded } from '../../../utils/lazyCode';
+import { lazyComponent } from '../../../utils/lazyComponent';
 import { useStandaloneModal } from '../modals/useStandaloneModal';
 
 const GlobalBetaFeedbackModal = lazyComponent(

@@ -11,7 +11,7 @@ import { TransferSummary } from './TransferSummary';
 
 jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
 let mockIds = 0;
-jest.mock('../../../../platform/randomId', () => ({ randomId: () => `id-${(mockIds += 1)}` }));
+jest.mock('../../../../utils/randomId', () => ({ randomId: () => `id-${(mockIds += 1)}` }));
 
 const renderReceipt = async () => {
   jest.mocked(showAlert).mockClear();

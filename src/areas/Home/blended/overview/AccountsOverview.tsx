@@ -5,7 +5,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { List } from '../../../../design/widgets/list/List';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
-import { lazyComponent } from '../../../../platform/lazyComponent';
+import { lazyComponent } from '../../../../utils/lazyComponent';
 import { loadViews } from '../../account/loadViews';
 import { AccountBalancePerformanceColumn } from './AccountBalancePerformanceColumn';
 import { AccountRowContainer } from './AccountRowContainer';

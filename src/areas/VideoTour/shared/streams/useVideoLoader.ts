@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { generalLogger } from '../../../../core/reporting/loggers';
-import { afterTransitions } from '../../../../platform/afterTransitions';
 import type { FilmPlayer, FilmStatus } from '../../../../platform/Film.types';
+import { afterTransitions } from '../../../../utils/afterTransitions';
 
 type Callbacks = {
   onPlay?: () => void;

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 
-import { afterTransitions } from '../../../../platform/afterTransitions';
+import { afterTransitions } from '../../../../utils/afterTransitions';
 
 /** Focuses the field once, after the screen's opening animation. */
 export const useAutoFocusOnMount = (field: RefObject<TextInputInstance | null>, autoFocus = false) => {
