@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getVelorAppInfo } from '../core/appInfo';
 import { ITERATE_SDK_KEY, SENTRY_ENV, sentryDsn } from '../core/config/config';
-import { followUnlockPending, isUnlockPending } from '../core/session';
+import { isUnlockPending, subscribeToUnlock } from '../core/session';
 import { encryptedStorage } from '../core/storage/encryptedStorage';
 import { pauseAlerts } from '../platform/alert';
 import { logFailure } from '../core/store/logFailure';
@@ -18,7 +18,7 @@ export const startServices = () => {
   Error.stackTraceLimit = 50;
   systemSplash.keep();
   referralLinks.listen();
-  followUnlockPending(() => pauseAlerts(isUnlockPending()));
+  subscribeToUnlock(() => pauseAlerts(isUnlockPending()));
   void logFailure(hideInAppSwitcher());
   const { appVersion } = getVelorAppInfo();
   errorReporter.start({ dsn: sentryDsn, environment: SENTRY_ENV, release: `velor-native@${appVersion}` });

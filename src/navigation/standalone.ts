@@ -3,7 +3,7 @@ import { ENABLE_STANDALONE_NAV } from '../core/flags/keys';
 import { isNewNavEnabled, registerNavigator, type StandaloneNavigator } from '../core/navigation/standalone';
 import type { NavState } from '../core/navigation/types';
 import type { Store } from '../core/store/createStore';
-import { createFollowed } from '../utils/followed';
+import { createObservable } from '../utils/observable';
 import type { NavigationSource } from './host/HostContext';
 import { createLockedReducer, replaceNavState } from './lockedReducer';
 import type { Navigator } from './router/navigator';
@@ -34,8 +34,8 @@ const createStandaloneNavigator = (root: Navigator, store: Store, start: NavStat
 export const createNavigation = (root: Navigator, store: Store): NavigationSource => {
   const inStore = { getState: () => store.getState().nav, dispatch: store.dispatch };
   let inUse: StandaloneNavigator = inStore;
-  const followed = createFollowed(inUse.getState());
-  const notify = () => followed.set(inUse.getState());
+  const shown = createObservable(inUse.getState());
+  const notify = () => shown.set(inUse.getState());
 
   store.subscribe(notify);
   featureFlagsCache.flagsChanged.subscribe(() => {
@@ -51,6 +51,6 @@ export const createNavigation = (root: Navigator, store: Store): NavigationSourc
     root,
     getState: () => inUse.getState(),
     dispatch: (action) => inUse.dispatch(action),
-    subscribe: followed.follow,
+    subscribe: shown.subscribe,
   };
 };

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { createFollowed } from '../utils/followed';
+import { createObservable } from '../utils/observable';
 import { ScreenContext } from './host/ScreenHost';
 import type { ScreenNavigation } from './router/navigator';
 import { useRefreshWhenShown } from './useRefreshOnReturn';
@@ -17,10 +17,10 @@ const Part = ({ isNeeded }: { isNeeded?: boolean }) => {
 
 const open = async (isNeeded?: boolean) => {
   AppState.currentState = 'active';
-  const focus = createFollowed(true);
+  const focus = createObservable(true);
   const navigation = {
     isFocused: focus.get,
-    addListener: (_, listener) => focus.follow(listener),
+    addListener: (_, listener) => focus.subscribe(listener),
   } as ScreenNavigation;
   const draw = (needs?: boolean) => (
     <ScreenContext value={navigation}>

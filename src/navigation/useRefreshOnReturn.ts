@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
 
-import { currentSession, followUnlockPending, isUnlockPending } from '../core/session';
+import { currentSession, isUnlockPending, subscribeToUnlock } from '../core/session';
 import { logFailure } from '../core/store/logFailure';
 import { useAppStateChange } from '../platform/appState';
 import { useNavigation, useNavigationFocus, useOnReturn } from './hooks';
@@ -41,7 +41,7 @@ const useReturns = (refresh: () => unknown) => {
     needsRefresh.current = false;
     runRefresh(refresh);
   });
-  useEffect(() => followUnlockPending(() => refreshAfterUnlock()), []);
+  useEffect(() => subscribeToUnlock(() => refreshAfterUnlock()), []);
 };
 
 /**

@@ -6,7 +6,7 @@ import type { NavAction } from '../../core/navigation/types';
 import { setUnlockPending } from '../../core/session';
 import { VelorText } from '../../design/foundations/text/Text';
 import { AppCover } from '../../design/widgets/modals/ModalContent';
-import { createFollowed } from '../../utils/followed';
+import { createObservable } from '../../utils/observable';
 import { createNavReducer } from '../router/createNavReducer';
 import type { Navigator, RouteMap, ScreenNavigation } from '../router/navigator';
 import { useNavigation } from '../hooks';
@@ -64,12 +64,12 @@ const root: Navigator = { kind: 'stack', initial: 'Main', modal: true, routes: {
 
 const open = async (cover?: ReactNode) => {
   const reduce = createNavReducer(root);
-  const state = createFollowed(reduce(undefined, { type: 'start' }));
+  const state = createObservable(reduce(undefined, { type: 'start' }));
   const source: NavigationSource = {
     root,
     getState: state.get,
     dispatch: (action) => state.set(reduce(state.get(), action)),
-    subscribe: state.follow,
+    subscribe: state.subscribe,
   };
   await render(
     <AppCover value={cover}>

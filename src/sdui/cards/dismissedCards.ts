@@ -1,9 +1,9 @@
 import { currentSession } from '../../core/session';
-import { createFollowed, useFollowed } from '../../utils/followed';
+import { createObservable, useObservable } from '../../utils/observable';
 
 type Id = string | null;
 
-const dismissed = createFollowed<{ session: number; ids: readonly Id[] }>({ session: currentSession(), ids: [] });
+const dismissed = createObservable<{ session: number; ids: readonly Id[] }>({ session: currentSession(), ids: [] });
 
 const idsOf = ({ session, ids }: ReturnType<typeof dismissed.get>) => (session === currentSession() ? ids : []);
 
@@ -11,4 +11,4 @@ const idsOf = ({ session, ids }: ReturnType<typeof dismissed.get>) => (session =
 export const dismissCard = (id: Id) =>
   dismissed.set({ session: currentSession(), ids: [...idsOf(dismissed.get()), id] });
 
-export const useIsCardDismissed = (id: Id) => idsOf(useFollowed(dismissed)).includes(id);
+export const useIsCardDismissed = (id: Id) => idsOf(useObservable(dismissed)).includes(id);

@@ -1,6 +1,6 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 
-import { createFollowed } from '../../../utils/followed';
+import { createObservable } from '../../../utils/observable';
 import type { FundingDestination } from '../shared/fundingState';
 import {
   computeDestinationPercentages,
@@ -26,7 +26,7 @@ const withoutDuplicates = (rows: FundingDestination[]) => [
 export const createDraft = (destinations: FundingDestination[]) => {
   // Splits each new total by these rows: splitting the previous result again would add up rounding errors.
   let baseRows = withoutDuplicates(destinations);
-  const { get: getRows, set: change, follow: subscribe } = createFollowed(baseRows);
+  const { get: getRows, set: change, subscribe } = createObservable(baseRows);
 
   return {
     subscribe,

@@ -1,12 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
 
-import { createFollowed } from '../../../utils/followed';
+import { createObservable } from '../../../utils/observable';
 
 /** Scroll position of a page, and whether it has reached its end. */
 export const createOfferingScroll = () => {
   const y = new Animated.Value(0);
-  const { get, set, follow } = createFollowed({ offset: 0, viewport: 0, content: 0 });
+  const { get, set, subscribe } = createObservable({ offset: 0, viewport: 0, content: 0 });
   y.addListener(({ value: offset }) => set({ ...get(), offset }));
   return {
     y,
@@ -18,7 +18,7 @@ export const createOfferingScroll = () => {
       if (!top || !viewport || !content) return false;
       return offset > top - distance || offset + viewport >= content - 1;
     },
-    follow,
+    subscribe,
   };
 };
 
@@ -32,7 +32,7 @@ export const useWasReached = (scroll: OfferingScroll, distance: number) => {
     if (isNear) return undefined;
     const check = () => scroll.isNearTop(top, distance) && setNear(true);
     check();
-    return scroll.follow(check);
+    return scroll.subscribe(check);
   }, [scroll, top, distance, isNear]);
   const measure = useMemo(
     () =>

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 /** An observable value outside the store and components. */
-export const createFollowed = <Value>(first: Value) => {
+export const createObservable = <Value>(first: Value) => {
   let value = first;
   const listeners = new Set<() => void>();
   return {
@@ -11,14 +11,14 @@ export const createFollowed = <Value>(first: Value) => {
       value = next;
       for (const listener of listeners) listener();
     },
-    follow: (listener: () => void) => {
+    subscribe: (listener: () => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
   };
 };
 
-export type Followed<Value> = ReturnType<typeof createFollowed<Value>>;
+export type ObservableValue<Value> = ReturnType<typeof createObservable<Value>>;
 
-export const useFollowed = <Value>({ follow, get }: Pick<Followed<Value>, 'follow' | 'get'>) =>
-  useSyncExternalStore(follow, get);
+export const useObservable = <Value>({ subscribe, get }: Pick<ObservableValue<Value>, 'subscribe' | 'get'>) =>
+  useSyncExternalStore(subscribe, get);
