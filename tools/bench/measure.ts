@@ -120,6 +120,8 @@ const timeOpening = async (page: Page) => {
   );
   await page.goBack();
   await page.waitForFunction(() => document.querySelectorAll('[role=heading][aria-label^="$"]').length === 1);
+  // Buttons ignore a second press that follows too soon.
+  await page.waitForTimeout(1000);
   return time;
 };
 
