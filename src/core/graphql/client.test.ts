@@ -22,6 +22,7 @@ import type { MFAContext, WaitingForCode } from './links/mfa';
 type Answer = Error | ApolloLink.Result;
 
 const secret = 'mfa-token-of-ada';
+let token: string | null = 'ada';
 const failure = (code?: string, message = 'failed', extensions = {}): ApolloLink.Result => ({
   errors: [{ message, ...(code && { extensions: { code, ...extensions } }) }],
 });
@@ -41,7 +42,7 @@ const start = (...answers: (Answer | Promise<Answer>)[]) => {
       return answer;
     }),
   );
-  return { client: new GraphQLClient({ service, readToken: async () => 'ada' }), sent };
+  return { client: new GraphQLClient({ service, readToken: async () => token }), sent };
 };
 
 const failed = (promise: Promise<unknown>) =>
@@ -129,6 +130,16 @@ test('refused input is not reported, an unreadable request is', async () => {
   await failed(mutate(start({ errors: [{ message }] }).client));
   await failed(query(start({ errors: [{ message, path: ['Config'] }] }).client));
   expect(report).toHaveBeenCalledTimes(2);
+});
+
+test('a query that has lost its token to a log-out is not reported', async () => {
+  const unauthenticated = failure('UNAUTHENTICATED', 'Please log in again.');
+  token = null;
+  await failed(query(start(unauthenticated).client));
+  token = 'ada';
+  expect(report).not.toHaveBeenCalled();
+  await failed(query(start(unauthenticated).client));
+  expect(report).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -19,6 +19,10 @@ const report = (text: string, name: string, details: object) => {
   errorReporter.captureMessage(text, { level: 'warning', extra: { [name]: details } });
 };
 
+/** Pages can still send queries while a log-out is removing the token. */
+const isSignedOut = (operation: ApolloLink.Operation, error: GraphQLFormattedError) =>
+  hasGraphQLErrorCode(error, 'UNAUTHENTICATED') && !operation.getContext().headers?.authorization;
+
 /**
  * Refusals such as a wrong password or a mistyped code are normal: the investor sees the message, and nothing is
  * reported. An error without a path means that the service couldn't read the request: that is a bug.
@@ -30,7 +34,7 @@ const isRefusal = ({ operationType }: ApolloLink.Operation, error: GraphQLFormat
     !hasGraphQLErrorCode(error, 'INTERNAL_SERVER_ERROR'));
 
 const reportGraphQLErrors = (operation: ApolloLink.Operation, errors: readonly GraphQLFormattedError[]) => {
-  if (errors.every((error) => isRefusal(operation, error))) return;
+  if (errors.every((error) => isRefusal(operation, error) || isSignedOut(operation, error))) return;
   report(
     `[GraphQL: GraphQL error]: ${joinMessages(errors)}`,
     'graphQLErrors',
