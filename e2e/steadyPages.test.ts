@@ -12,6 +12,7 @@ const followMoves = (page: Page) =>
   page.evaluate((tolerance) => {
     const moves = new Map<string, number>();
     const first = new Map<Element, number>();
+    const last = new Map<Element, number>();
     const texts = () =>
       [...document.querySelectorAll('*')].filter((element) =>
         [...element.childNodes].some(({ nodeType, data }: any) => nodeType === Node.TEXT_NODE && data.trim()),
@@ -21,12 +22,17 @@ const followMoves = (page: Page) =>
         const top = element.getBoundingClientRect().top;
         const isShown = top < innerHeight && element.checkVisibility({ opacityProperty: true });
         if (!isShown || element.closest('[inert]')) first.delete(element);
-        else if (!first.has(element)) first.set(element, top);
-        else if (Math.abs(top - first.get(element)!) > tolerance)
+        else if (!first.has(element)) {
+          // A footer that slides in has no place before it rests.
+          if (last.get(element) === top) first.set(element, top);
+          last.set(element, top);
+        } else if (Math.abs(top - first.get(element)!) > tolerance)
           moves.set(element.textContent, Math.round(top - first.get(element)!));
       }
+      // Animations only advance with a new frame.
+      setTimeout(() => requestAnimationFrame(look), 50);
     };
-    setInterval(look, 50);
+    look();
     Object.assign(window, { moves });
   }, TOLERANCE);
 
