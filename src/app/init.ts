@@ -3,7 +3,7 @@ import { getVelorAppInfo } from '../core/appInfo';
 import { hideSplash } from '../core/appState/state';
 import { graphQLClient } from '../core/graphql/client';
 import { goto } from '../core/navigation/commands';
-import { promiseTimeout } from '../core/promiseTimeout';
+import { promiseTimeout } from '../utils/promiseTimeout';
 import { generalLogger } from '../core/reporting/loggers';
 import { SessionEnded, setStartFailed } from '../core/session';
 import { attribution } from '../core/signIn/attribution';

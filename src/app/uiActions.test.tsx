@@ -8,7 +8,7 @@ import * as corePorts from '../core/ports';
 import { CustomUiActionId } from '../graphql/generated/schema';
 import { openAppStore } from '../navigation/blocking/openAppStore';
 import { GlobalDrawerContext } from '../sdui/globalDrawer/useGlobalDrawer';
-import type { JsonObject } from '../sdui/json';
+import type { JsonObject } from '../utils/json';
 import { startSduiFundingFlow } from '../sdui/uiAction/ports';
 import type { UiAction } from '../sdui/uiAction/types';
 import { useHandleUiAction } from '../sdui/uiAction/uiAction';

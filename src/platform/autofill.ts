@@ -1,4 +1,5 @@
 import { Platform, type TextInputProps } from 'react-native';
+import { ownValue } from '../utils/json';
 
 type Autofill = Pick<TextInputProps, 'autoComplete' | 'textContentType'>;
 
@@ -33,6 +34,5 @@ export const autofill = {
 
 /** Autofill props for a form field with a path such as "#/address/city". */
 export const addressAutofill = (place: string | null | undefined): Autofill | undefined => {
-  const part = place?.split('/').pop() ?? '';
-  return Object.hasOwn(address, part) ? address[part as keyof typeof address] : undefined;
+  return ownValue(address, place?.split('/').pop() ?? '');
 };

@@ -2,7 +2,7 @@ import { createElement, useEffect, useEffectEvent, useRef, useState } from 'reac
 
 import { getGlobalModals, type GlobalModalComponent, isModalType } from '../../navigation/globalModal';
 import type { ScreenProps } from '../../navigation/router/navigator';
-import { ownValue } from '../../sdui/json';
+import { ownValue } from '../../utils/json';
 import { usePromise } from '../../utils/lazyCode';
 import { LateLoadingModal } from './modals/LateLoadingModal';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { admin } from '../../core/accounts/admin';
 import { graphQLClient } from '../../core/graphql/client';
-import { promiseTimeout } from '../../core/promiseTimeout';
+import { promiseTimeout } from '../../utils/promiseTimeout';
 import type { Thunk } from '../../core/store/types';
 import { HomeWarningBannerDocument, MaintenanceBannerDocument } from '../../graphql/generated/typed/graphql';
 import {

@@ -10,7 +10,7 @@ import { type LinkMatcher, type QueryValue, segments } from '../../navigation/li
 import { getFundingState } from '../Funding/shared/fundingState';
 import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
-import { isJsonObject } from '../../sdui/json';
+import { isJsonObject } from '../../utils/json';
 import type { InvestmentIntent } from './pages/page';
 import {
   cancelACATSTransfer,

@@ -5,7 +5,7 @@ import { FeatureFlagExposuresDocument, FeatureFlagsDocument } from '../../graphq
 import { baseUrl, INSIDE_WALDO } from '../config/config';
 import { graphQLClient } from '../graphql/client';
 import type { Params } from '../navigation/types';
-import { promiseTimeout } from '../promiseTimeout';
+import { promiseTimeout } from '../../utils/promiseTimeout';
 import { throwErrorSafe } from '../reporting/errors';
 import { featureFlagsLogger } from '../reporting/loggers';
 import { logFailure } from '../store/logFailure';

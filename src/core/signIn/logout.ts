@@ -6,7 +6,7 @@ import { gotoSplash } from '../appState/state';
 import { initializeFeatureFlags } from '../flags/cache';
 import { graphQLClient } from '../graphql/client';
 import { gotoSignedOut } from '../navigation/places';
-import { promiseTimeout } from '../promiseTimeout';
+import { promiseTimeout } from '../../utils/promiseTimeout';
 import { setUnlockPending } from '../session';
 import { clearToken } from '../storage/token';
 import { resetApp } from '../store/appReset';

@@ -2,6 +2,7 @@ import type { ComponentType, PropsWithChildren } from 'react';
 
 import type { RouteName, RouteParams } from '../../core/navigation/routes';
 import type { Params, Route } from '../../core/navigation/types';
+import { ownValue } from '../../utils/json';
 
 export type ScreenOptions = {
   gestureEnabled?: boolean;
@@ -61,7 +62,7 @@ export const isNavigator = (entry: unknown): entry is Navigator =>
 export const isRegistered = (navigator: Navigator, name: string) => Object.hasOwn(navigator.routes, name);
 
 const entryOf = (navigator: Navigator, name: string): Exclude<RouteEntry, Screen> | undefined => {
-  const entry = isRegistered(navigator, name) ? navigator.routes[name] : undefined;
+  const entry = ownValue(navigator.routes, name);
   return typeof entry === 'object' ? entry : undefined;
 };
 
@@ -72,7 +73,7 @@ export const optionsOf = (navigator: Navigator, name: string): ScreenOptions => 
 
 /** Screen or child navigator of a route. */
 export const contentOf = (navigator: Navigator, name: string): Screen | Navigator | undefined => {
-  const entry = isRegistered(navigator, name) ? navigator.routes[name] : undefined;
+  const entry = ownValue(navigator.routes, name);
   return typeof entry === 'object' && 'screen' in entry ? entry.screen : (entry as Screen | Navigator | undefined);
 };
 

@@ -1,4 +1,4 @@
-import { promiseTimeout } from '../../core/promiseTimeout';
+import { promiseTimeout } from '../../utils/promiseTimeout';
 import { otaLogger } from '../../core/reporting/loggers';
 import { reloadApp, updates } from '../../platform/updates';
 

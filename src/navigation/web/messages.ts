@@ -7,6 +7,7 @@ import type { StoreAction } from '../../core/store/types';
 import type { WebMessage } from '../../platform/WebPage.types';
 import { goToWithdraw, startFundingFlow } from '../ports';
 import { gotoWebPage } from './gotoWebPage';
+import { ownValue } from '../../utils/json';
 
 const actions: Record<string, (message: Params) => StoreAction> = {
   go_back: () => back(),
@@ -40,7 +41,7 @@ export const actionFor = ({ data, url }: WebMessage): StoreAction | undefined =>
   if (!isWebClientUrl(url)) return undefined;
   const message: Params = JSON.parse(data);
   const type = String(message.type);
-  const action = Object.hasOwn(actions, type) ? actions[type] : undefined;
+  const action = ownValue(actions, type);
   if (!action) throw new Error(`Got unsupported webview message type: ${type}`);
   return action(message);
 };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SduiImage } from '../../design/server/SduiImage';
 import type { ImageResizeMode as ServerResizeMode } from '../../graphql/generated/schema';
-import { ownValue } from '../json';
+import { ownValue } from '../../utils/json';
 import type { ImageAtom } from './types';
 
 const resizeModes: Record<ServerResizeMode, ImageResizeMode> = {

@@ -2,7 +2,7 @@ import { throwErrorSafe, UnreachableCaseError } from '../../core/reporting/error
 import { VelorText } from '../../design/foundations/text/Text';
 import type { ColorToken } from '../../design/foundations/theme/palettes';
 import type { AtomTextColors, AtomTextVariants } from '../../graphql/generated/schema';
-import { ownValue } from '../json';
+import { ownValue } from '../../utils/json';
 import type { TextAtom } from './types';
 
 const variants: Record<AtomTextVariants, typeof VelorText.BodyOne> = {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BooleanFilter } from '../../core/filters';
+import { BooleanFilter } from '../../utils/filters';
 import { useOnLayoutMeasurements } from '../../core/hooks/useOnLayoutMeasurements';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';

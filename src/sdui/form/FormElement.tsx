@@ -5,7 +5,7 @@ import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { generalLogger } from '../../core/reporting/loggers';
 import { closeKeyboard } from '../../design/widgets/inputs/closeKeyboard';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
-import { ownValue } from '../json';
+import { ownValue } from '../../utils/json';
 import { isHiddenFromReplay } from './logic/privacy';
 import type { RenderElement } from './elements/FormElementList';
 import { UiDropdownSelect } from './elements/UiDropdownSelect';

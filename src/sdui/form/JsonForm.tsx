@@ -8,7 +8,7 @@ import { useDispatch } from '../../core/store/hooks';
 import { useTween } from '../../design/widgets/animations/useTween';
 import { VelorBackground } from '../../design/widgets/backgrounds/VelorBackground';
 import { closeKeyboard } from '../../design/widgets/inputs/closeKeyboard';
-import { VelorAvoiding } from '../../design/widgets/modals/VelorAvoiding';
+import { VelorAvoiding } from '../../design/widgets/page/VelorAvoiding';
 import { useBackPressOnMount } from '../../navigation/hooks';
 import { useInert } from '../../platform/inert';
 import { useJsonForm } from './FormContext';

@@ -5,7 +5,7 @@ import { whenUnlocked } from '../../core/session';
 import { logFailure } from '../../core/store/logFailure';
 import { TopLayer } from '../../design/widgets/modals/TopLayer';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
-import type { JsonObject } from '../json';
+import type { JsonObject } from '../../utils/json';
 import { type DrawerControls, getGlobalDrawer } from './registry';
 import { GlobalDrawerContext, setOpenDrawer } from './useGlobalDrawer';
 

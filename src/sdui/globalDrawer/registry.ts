@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { port } from '../../core/port';
 import { throwErrorSafe } from '../../core/reporting/errors';
-import { ownValue } from '../json';
+import { ownValue } from '../../utils/json';
 
 export type DrawerControls = { show: boolean; onDismiss: () => void };
 

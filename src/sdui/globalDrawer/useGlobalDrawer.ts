@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 import { throwErrorSafe } from '../../core/reporting/errors';
-import type { JsonObject } from '../json';
+import type { JsonObject } from '../../utils/json';
 
 export type OpenDrawer = (drawerId: string, props?: JsonObject) => void;
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useOnLayoutMeasurements } from '../../core/hooks/useOnLayoutMeasurements';
 import { InlineText, VelorText, VelorUnderline } from '../../design/foundations/text/Text';
-import { ownValue } from '../json';
+import { ownValue } from '../../utils/json';
 import type { UiAction } from '../uiAction/types';
 import { useHandleUiAction } from '../uiAction/uiAction';
 import { MarkdownView, type MarkdownRules } from './MarkdownView';

@@ -6,7 +6,7 @@ import { Spacer } from '../../design/foundations/layout/Spacer';
 import { InlineText, VelorBold, VelorCallout, VelorText, VelorUnderline } from '../../design/foundations/text/Text';
 import { Divider } from '../../design/widgets/basics/Divider';
 import { VelorLink } from '../../design/widgets/basics/VelorLink';
-import { isJsonObject } from '../json';
+import { isJsonObject } from '../../utils/json';
 import { HeaderBlock, ListBlock, PARAGRAPH_SPACING } from './blocks';
 import { EmbeddedAsset } from './EmbeddedAsset';
 import type { RichTextLinks } from './types';

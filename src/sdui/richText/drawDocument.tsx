@@ -2,7 +2,7 @@ import { INLINES } from '@contentful/rich-text-types';
 import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { isJsonObject, type JsonObject, ownValue } from '../json';
+import { isJsonObject, type JsonObject, ownValue } from '../../utils/json';
 import type { RichTextRules } from './contentfulToViews';
 
 const inlines: readonly string[] = Object.values(INLINES);

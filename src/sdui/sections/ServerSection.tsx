@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { throwErrorSafe, UnreachableCaseError } from '../../core/reporting/errors';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
-import { ownValue } from '../json';
+import { ownValue } from '../../utils/json';
 
 type Kind = { __typename: string };
 

@@ -1,6 +1,6 @@
 import { port } from '../../core/port';
 import type { StoreAction, StoreState } from '../../core/store/types';
-import type { JsonObject } from '../json';
+import type { JsonObject } from '../../utils/json';
 import type { CustomActions } from './kinds';
 
 // Functions that actions need from the areas. `app/` fills them, because the areas' own screens run actions, too.

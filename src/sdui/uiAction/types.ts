@@ -1,5 +1,5 @@
 import type { UiActionFieldsFragment } from '../../graphql/generated/operations';
-import type { JsonObject } from '../json';
+import type { JsonObject } from '../../utils/json';
 import type { RichText } from '../richText/types';
 
 export type UiActionKind = UiActionFieldsFragment['__typename'];

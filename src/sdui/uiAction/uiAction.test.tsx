@@ -5,7 +5,7 @@ import { trackEvent } from '../../core/analytics/facade';
 import { createStoreAt } from '../../core/analytics/testing';
 import { answer } from '../../core/testing';
 import { generalLogger } from '../../core/reporting/loggers';
-import { mergeJson } from '../json';
+import { mergeJson } from '../../utils/json';
 import type { CustomActions } from './kinds';
 import { getCustomActions } from './ports';
 import type { HandleUiAction, UiAction } from './types';

@@ -7,7 +7,7 @@ import type { Dispatch, StoreState } from '../../core/store/types';
 import { CustomUiActionId } from '../../graphql/generated/schema';
 import { openLink } from '../../navigation/openLink';
 import { useGlobalDrawer } from '../globalDrawer/useGlobalDrawer';
-import { mergeJson } from '../json';
+import { mergeJson } from '../../utils/json';
 import { getEffect } from './kinds';
 import { markPromptAsSeen } from './markPromptAsSeen';
 import { isFetchingOnboardingState } from './ports';

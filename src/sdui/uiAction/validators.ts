@@ -1,6 +1,6 @@
 import { CustomUiActionId } from '../../graphql/generated/schema';
 import { isValidScreen } from '../../navigation/routeNames';
-import { isJsonObject, type JsonObject } from '../json';
+import { isJsonObject, type JsonObject } from '../../utils/json';
 import type { UiActionOf } from './types';
 
 // Accept any value, because they also check data that may not be an action.

@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
 import { OpensAutomatically } from '../../../design/widgets/modals/presentSheets';
 import { useNavigationFocus } from '../../../navigation/hooks';
-import { ownValue, withoutNulls } from '../../../sdui/json';
+import { ownValue, withoutNulls } from '../../../utils/json';
 import { useIsInviting } from '../deviceNotifications/inviting';
 import { exitFeatureAnnouncement } from '../shared/featureAnnouncement';
 import { dedicatedDrawers } from './dedicatedDrawers';

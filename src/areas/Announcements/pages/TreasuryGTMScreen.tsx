@@ -14,7 +14,7 @@ import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
 import { useFeatureAnnouncementQuery } from '../../../graphql/generated/operations';
 import { FeatureAnnouncementType } from '../../../graphql/generated/schema';
 import { useNavigation } from '../../../navigation/hooks';
-import { withoutNulls } from '../../../sdui/json';
+import { withoutNulls } from '../../../utils/json';
 import { Body } from '../announced/treasury/Body';
 import { ImageCloseButton } from '../announced/treasury/ImageCloseButton';
 import { Footer } from '../announced/treasury/Footer';

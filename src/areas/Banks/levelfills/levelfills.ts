@@ -39,6 +39,7 @@ import {
   type ScheduleChoice,
 } from './levelfillsState';
 import { forOwnBank } from './ownBank';
+import { ownValue } from '../../../utils/json';
 
 export const levelfillScreenRoutes = {
   confirmation: 'Levelfills/Confirmation',
@@ -54,9 +55,7 @@ const LOADING = levelfillScreenRoutes.loading;
 
 /** Routes of the flow, in the service's order. Skips pages that this version doesn't know. */
 const routesOf = ({ screenStack }: LevelfillFlow) =>
-  (screenStack ?? []).flatMap((name) =>
-    Object.hasOwn(levelfillScreenRoutes, name) ? levelfillScreenRoutes[name] : [],
-  );
+  (screenStack ?? []).flatMap((name) => ownValue(levelfillScreenRoutes, name) ?? []);
 
 /** Opens a page of the flow. `BankReLink` exists outside the flow, too, so it is told which case this is. */
 const open = (route: string, replace = false) =>

@@ -2,7 +2,7 @@ import type { BankRecord } from '../../../core/accounts/records';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
-import { textOf } from '../../../sdui/json';
+import { textOf } from '../../../utils/json';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
 
 type BankPickerProps<Bank> = {

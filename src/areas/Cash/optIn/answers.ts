@@ -4,7 +4,7 @@ import {
   YesNo,
 } from '../../../graphql/generated/schema';
 import type { FormValues } from '../../../sdui/form/types';
-import { isJsonObject } from '../../../sdui/json';
+import { isJsonObject } from '../../../utils/json';
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 

@@ -7,7 +7,7 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
-import { ownValue } from '../../../sdui/json';
+import { ownValue } from '../../../utils/json';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { useContentOnHome, useIsShowingTakeover } from '../../Announcements/shared/contentOnHome';
 import { cardOfPayload } from './cards/cardOfPayload';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
-import { ownValue } from '../../../sdui/json';
+import { ownValue } from '../../../utils/json';
 import type { Fee, FeeDisclaimer, FeeLabel, StrategyFeeScheduleItem } from './bodies';
 
 export const getFeeValue = ({ fee }: Pick<Fee, 'fee'> = {}) => {

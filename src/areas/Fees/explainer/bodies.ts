@@ -1,4 +1,4 @@
-import { isJsonObject, withoutNulls } from '../../../sdui/json';
+import { isJsonObject, withoutNulls } from '../../../utils/json';
 import type { FaqAnswerNode } from '../shared/FaqAnswerNodeItem';
 
 // The service sends these pages as untyped JSON. A body with an invalid part counts as missing.

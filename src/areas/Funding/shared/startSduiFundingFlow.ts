@@ -3,7 +3,7 @@ import { getThisYear } from '../../../core/format/newYorkDay';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
-import { type JsonObject, textOf } from '../../../sdui/json';
+import { type JsonObject, textOf } from '../../../utils/json';
 import type { FundingStart } from './startFundingFlow';
 import { openFundingFlow } from './startFundingFlow';
 

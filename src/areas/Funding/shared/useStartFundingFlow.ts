@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useDispatch } from '../../../core/store/hooks';
-import type { JsonObject } from '../../../sdui/json';
+import type { JsonObject } from '../../../utils/json';
 import { type FundingStart, startFundingFlow } from './startFundingFlow';
 import { startSduiFundingFlow } from './startSduiFundingFlow';
 

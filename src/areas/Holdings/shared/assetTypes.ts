@@ -1,5 +1,6 @@
 import { CASH_STRATEGY } from '../../Strategy/shared/strategyInfo';
 import type { AssetTypesQuery } from '../../../graphql/generated/operations';
+import { ownValue } from '../../../utils/json';
 
 type AssetType = NonNullable<NonNullable<AssetTypesQuery['assetTypes']>[number]>;
 type Strategy = NonNullable<NonNullable<AssetType['strategies']>[number]>;
@@ -31,7 +32,7 @@ export const sortByValueAndOrder = <Item extends Figures & { order?: number | nu
   items.sort((a, b) => byValue(a, b) || (a.order ?? 0) - (b.order ?? 0));
 
 const figuresOf = ({ value, reports }: StrategyReport, period: string): Figures => {
-  const row = reports && Object.hasOwn(reports, period) ? reports[period]?.at(-1) : undefined;
+  const row = ownValue(reports, period)?.at(-1);
   return {
     value: value ?? undefined,
     changeDollars: row?.changeDollars ?? undefined,

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { getThemedColor_PREFER_THE_HOOK } from '../../../design/foundations/theme/palettes';
 import { useTheme } from '../../../design/foundations/theme/useTheme';
-import { ownValue } from '../../../sdui/json';
+import { ownValue } from '../../../utils/json';
 
 const BY_ASSET_TYPE = {
   Cash: 'cash',

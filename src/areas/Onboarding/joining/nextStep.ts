@@ -1,7 +1,7 @@
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { UserRecord } from '../../../core/user/userState';
 import type { OnboardingStateFragment } from '../../../graphql/generated/operations';
-import { isJsonObject } from '../../../sdui/json';
+import { isJsonObject } from '../../../utils/json';
 import { type ChapterContent, readSplash } from './steps';
 
 export type Progress = {

@@ -1,5 +1,5 @@
 import type { FormSchemaFragment } from '../../../graphql/generated/operations';
-import { isJsonObject, textOf } from '../../../sdui/json';
+import { isJsonObject, textOf } from '../../../utils/json';
 
 /** Group of questions that the service describes. */
 export type ChapterContent = {

@@ -29,6 +29,7 @@ import {
 import { getFirstMissing, getNextStep, getStepInOrder, type Step } from './order';
 import { type EarlierProfile, getInputsFrom } from './prefill';
 import { getProfileOf } from './profile';
+import { ownValue } from '../../../utils/json';
 
 /** Pages that change a single answer, opened from the summary. */
 const pageOfField: { [Field in keyof Answers]?: PlainRouteName } = {
@@ -202,7 +203,7 @@ class OpenAccount extends FlowBase<OpenAccountState> {
 
   editField(field: string): Thunk {
     return (dispatch) => {
-      const page = Object.hasOwn(pageOfField, field) && pageOfField[field as keyof typeof pageOfField];
+      const page = ownValue(pageOfField, field);
       if (field === 'address') dispatch(this.gotoAddress());
       else if (page) dispatch(this.go(page));
     };

@@ -2,7 +2,7 @@ import { admin } from '../../../core/accounts/admin';
 import { retryUntilAnswered } from '../../../core/retryUntilAnswered';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
-import { promiseTimeout } from '../../../core/promiseTimeout';
+import { promiseTimeout } from '../../../utils/promiseTimeout';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { currentSession, SessionEnded } from '../../../core/session';
 import { eventBus } from '../../../core/store/eventBus';

@@ -3,7 +3,7 @@ import { useTrackScreenView } from '../../../core/analytics/contentTracking';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
 import { useForceGoHome, useGoBack } from '../../../navigation/hooks';
-import { isJsonObject } from '../../../sdui/json';
+import { isJsonObject } from '../../../utils/json';
 import type { RolloverPage } from './page';
 
 type Event = NonNullable<RolloverPage['helpButtonInfo']>['analyticsEvent'];

@@ -4,7 +4,7 @@ import { useSelector, useStore } from '../../../core/store/hooks';
 import type { StoreState } from '../../../core/store/types';
 import { useNavigation } from '../../../navigation/hooks';
 import { usePageMemory } from '../../../navigation/pageMemory';
-import { isJsonObject, textOf } from '../../../sdui/json';
+import { isJsonObject, textOf } from '../../../utils/json';
 import { isValidInput } from '../sections/inputRules';
 import type { RolloverPage, SectionOf } from './page';
 

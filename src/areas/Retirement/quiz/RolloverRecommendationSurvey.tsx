@@ -11,7 +11,7 @@ import {
 import { useSending } from '../../../navigation/useSending';
 import { JsonForm } from '../../../sdui/form/JsonForm';
 import type { FormMemory, FormValues } from '../../../sdui/form/types';
-import { isJsonObject } from '../../../sdui/json';
+import { isJsonObject } from '../../../utils/json';
 import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { useFlowMemory } from '../../Funding/shared/useFlowMemory';
 import { gotoResult } from './navigation';

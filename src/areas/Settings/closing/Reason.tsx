@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { SUPPORT_EMAIL } from '../../../core/links';
-import { shuffle } from '../../../core/shuffle';
+import { shuffle } from '../../../utils/shuffle';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Defined } from '../../../core/filters';
+import { Defined } from '../../../utils/filters';
 import { ENABLE_MIVO_FAQ_ON_STRATEGY_SCREEN } from '../../../core/flags/keys';
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { Spacer } from '../../../design/foundations/layout/Spacer';

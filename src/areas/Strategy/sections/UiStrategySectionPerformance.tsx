@@ -20,6 +20,7 @@ import { PerformanceInfo } from '../../Performance/shared/performance/Performanc
 import SectionTitleRow from '../shared/SectionTitleRow';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 import { UiStrategySectionUniChart } from './UiStrategySectionUniChart';
+import { ownValue } from '../../../utils/json';
 
 type Section = UiStrategySectionPerformanceFieldsFragment;
 
@@ -35,7 +36,7 @@ const useReport = (periodsToShow: Section['periodsToShow']) => {
     const reports = strategies.find((strategy) => strategy.strategyKey === strategyKey)?.reports;
     if (!reports) return undefined;
     const shown = (periodsToShow ?? []).flatMap((period) => {
-      const rows = period && Object.hasOwn(reports, period) ? reports[period] : null;
+      const rows = period && ownValue(reports, period);
       return period && rows ? [[period, rows] as const] : [];
     });
     return Object.fromEntries(shown) as RawPerformanceReport;

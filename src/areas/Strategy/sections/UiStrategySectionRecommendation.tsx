@@ -1,7 +1,7 @@
 import { type ComponentProps, Fragment, type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Defined } from '../../../core/filters';
+import { Defined } from '../../../utils/filters';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';

@@ -1,6 +1,6 @@
 import { goto } from '../../../core/navigation/commands';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { promiseTimeout } from '../../../core/promiseTimeout';
+import { promiseTimeout } from '../../../utils/promiseTimeout';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { currentSession } from '../../../core/session';
 import { logFailure } from '../../../core/store/logFailure';

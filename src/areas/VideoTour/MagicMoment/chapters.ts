@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { contentUrl } from '../../../core/config/config';
 import type { ThemeMode } from '../../../design/foundations/theme/types';
-import { ownValue } from '../../../sdui/json';
+import { ownValue } from '../../../utils/json';
 
 type SceneVideo = {
   videoUrl?: string;

@@ -1,4 +1,5 @@
 import { CHAPTER_KEYS, type ChapterId } from './chapters';
+import { isJsonObject } from '../../../utils/json';
 
 const VERSION = 2;
 
@@ -37,11 +38,8 @@ export const getInitialProgressState = (): TourProgress => ({
   version: VERSION,
 });
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 const readChapter = (stored: unknown, initial: ChapterProgress) => {
-  if (!isRecord(stored) || !statuses.some((status) => status === stored.status)) return initial;
+  if (!isJsonObject(stored) || !statuses.some((status) => status === stored.status)) return initial;
   const { lastViewedIndex } = stored;
   const isIndex = Number.isInteger(lastViewedIndex) && Number(lastViewedIndex) >= 0;
   return { ...stored, lastViewedIndex: isIndex ? lastViewedIndex : 0 } as ChapterProgress;
@@ -49,7 +47,7 @@ const readChapter = (stored: unknown, initial: ChapterProgress) => {
 
 /** Reads the stored progress, and resets damaged parts. Undefined if it has another format or an older version. */
 export const readProgress = (stored: unknown): TourProgress | undefined => {
-  if (!isRecord(stored) || !isRecord(stored.chapters) || Number(stored.version) < VERSION) return undefined;
+  if (!isJsonObject(stored) || !isJsonObject(stored.chapters) || Number(stored.version) < VERSION) return undefined;
   const initial = getInitialProgressState();
   const { chapters, completedTourAt, initializedAt } = stored;
   const read = CHAPTER_KEYS.map((chapterId) => [

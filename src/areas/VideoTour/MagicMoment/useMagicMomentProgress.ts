@@ -3,7 +3,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { jsonStorage } from '../../../core/storage/jsonStorage';
 import { useUserState } from '../../../core/user/selectors';
-import { ownValue } from '../../../sdui/json';
+import { ownValue } from '../../../utils/json';
 import { createObservable } from '../../../utils/observable';
 import { CHAPTER_KEYS } from './chapters';
 import { type ChapterProgress, getInitialProgressState, readProgress, type TourProgress } from './progressRecord';

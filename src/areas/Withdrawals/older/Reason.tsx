@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { shuffle } from '../../../core/shuffle';
+import { shuffle } from '../../../utils/shuffle';
 import { useDispatch } from '../../../core/store/hooks';
 import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import { REASONS } from './Choices';

@@ -1,6 +1,6 @@
 import { resetToHomeAction } from '../../../core/navigation/commands';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { textOf } from '../../../sdui/json';
+import { textOf } from '../../../utils/json';
 import { TransferSummary } from '../../Activity/shared/receipt/TransferSummary';
 import { withdrawal } from './withdrawal';
 

@@ -9,7 +9,7 @@ import { lazyActions } from '../../../core/store/lazyActions';
 import type { Thunk } from '../../../core/store/types';
 import { makeUseGoTo } from '../../../navigation/hooks';
 import { lazyFrom } from '../../../utils/lazyCode';
-import { isJsonObject, textOf } from '../../../sdui/json';
+import { isJsonObject, textOf } from '../../../utils/json';
 
 const later = lazyFrom(() => import('../later'));
 

@@ -2,6 +2,7 @@ import { generalLogger } from '../../../core/reporting/loggers';
 import { withHexOpacity } from './palettes';
 import type { ThemeMode } from './types';
 import { useTheme } from './useTheme';
+import { ownValue } from '../../../utils/json';
 
 const strategyTheme = (primary: string, ...weightGradientColors: string[]) => ({
   weightGradientColors,
@@ -38,7 +39,8 @@ export const velorThemes: Record<string, Record<ThemeMode, StrategyColorTheme>> 
 
 /** Chart colours of a strategy. The service sends the theme's name. */
 export const getVelorColorTheme = (name: string, mode: ThemeMode) => {
-  if (Object.hasOwn(velorThemes, name)) return velorThemes[name]![mode];
+  const known = ownValue(velorThemes, name);
+  if (known) return known[mode];
   const standard = DEFAULT_STRATEGY_COLOR_THEME;
   generalLogger.error('Unsupported theme: ', name, `defaulting to Color Theme ${standard} with mode: ${mode}`);
   return velorThemes[standard]![mode];

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { VelorAvoiding } from './VelorAvoiding';
+import { VelorAvoiding } from '../page/VelorAvoiding';
 
 /** Frame for a panel whose body has its own background. */
 export const BasicModal = ({ ViewBody }: { ViewBody?: ReactNode }) => (

@@ -1,7 +1,7 @@
 import type { ComponentType, PropsWithChildren } from 'react';
 
 import { VelorBackground, type VelorBackgroundProps } from '../backgrounds/VelorBackground';
-import { VelorAvoiding } from '../modals/VelorAvoiding';
+import { VelorAvoiding } from './VelorAvoiding';
 
 export type TemplateProps = PropsWithChildren<{
   Background?: ComponentType<Pick<VelorBackgroundProps, 'useSafeAreaView' | 'children'>>;

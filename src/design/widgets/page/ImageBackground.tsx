@@ -5,7 +5,7 @@ import { useLightOrDark } from '../../foundations/theme/colors';
 import { SduiImageBackground } from '../../server/SduiImage';
 import { VelorBackground } from '../backgrounds/VelorBackground';
 import { VelorPadded } from '../basics/VelorPadded';
-import { VelorAvoiding } from '../modals/VelorAvoiding';
+import { VelorAvoiding } from './VelorAvoiding';
 import type { TemplateProps } from './BasicTemplate';
 
 type ImageBackgroundProps = TemplateProps &

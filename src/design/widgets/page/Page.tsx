@@ -5,7 +5,7 @@ import { hasNativeDriver } from '../../../platform/animationDriver';
 import { useSyncStatusBarOnNavigationFocus } from '../../foundations/theme/statusBar';
 import { ApiAnnouncement, useIsFocused } from '../../ports';
 import { VelorBackground } from '../backgrounds/VelorBackground';
-import { VelorAvoiding } from '../modals/VelorAvoiding';
+import { VelorAvoiding } from './VelorAvoiding';
 
 type PageProps = {
   Header?: ReactNode;

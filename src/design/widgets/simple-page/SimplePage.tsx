@@ -16,7 +16,7 @@ import type { ThemeMode } from '../../foundations/theme/types';
 import { AppBar } from '../app-bar/AppBar';
 import { VelorBackground } from '../backgrounds/VelorBackground';
 import { VelorPadded } from '../basics/VelorPadded';
-import { VelorAvoiding } from '../modals/VelorAvoiding';
+import { VelorAvoiding } from '../page/VelorAvoiding';
 import { PageFooter, type PageFooterProps } from './PageFooter';
 import { VelorScroll } from './VelorScroll';
 

@@ -1,4 +1,4 @@
-import { isJsonObject, ownValue } from '../../json';
+import { isJsonObject, ownValue } from '../../../utils/json';
 import { reportOnce } from './reportOnce';
 
 export type Path = string[];

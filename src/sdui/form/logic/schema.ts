@@ -1,6 +1,6 @@
 import { type OutputUnit, type Schema, Validator } from '@cfworker/json-schema';
 
-import { isJsonObject } from '../../json';
+import { isJsonObject } from '../../../utils/json';
 import { reportOnce } from './reportOnce';
 import { prune } from './values';
 

@@ -2,7 +2,7 @@ import type { KeyboardTypeOptions, ReturnKeyTypeOptions } from 'react-native';
 
 import { numberFormat } from '../../../core/format/numberFormat';
 import type { InputType } from '../../../graphql/generated/schema';
-import { ownValue } from '../../json';
+import { ownValue } from '../../../utils/json';
 
 type Format = (text: string) => string | number;
 

@@ -1,5 +1,5 @@
 import type { ActivityCenterFilter_QueryFragmentFragment } from '../../../../graphql/generated/typed/graphql';
-import { Defined } from '../../../../core/filters';
+import { Defined } from '../../../../utils/filters';
 import type { ActivityArgumentFilters } from '../../shared/activityCenter/filters';
 
 /** Filter options offered by the service. */

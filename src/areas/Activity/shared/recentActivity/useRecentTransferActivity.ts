@@ -1,4 +1,4 @@
-import { Defined } from '../../../../core/filters';
+import { Defined } from '../../../../utils/filters';
 import { useRecentActivityQuery, useUserSlimHistoryQuery } from '../../../../graphql/generated/operations';
 import type { RecentActivityItemStatus } from '../../../../graphql/generated/schema';
 

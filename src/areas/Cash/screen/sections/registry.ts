@@ -1,5 +1,5 @@
 import type { CashScreenQuery } from '../../../../graphql/generated/operations';
-import { ownValue } from '../../../../sdui/json';
+import { ownValue } from '../../../../utils/json';
 import type { SectionRegistry } from '../../../../sdui/sections/ServerSection';
 import { UiCashStrategySectionCashBalance } from './UiCashStrategySectionCashBalance';
 import { UiCashStrategySectionDepositProgress } from './UiCashStrategySectionDepositProgress';

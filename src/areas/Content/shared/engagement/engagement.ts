@@ -3,6 +3,7 @@ import { pathSegment } from '../../../../core/rest/pathSegment';
 import { postContentSeen, postForAccount } from '../../../../core/store/accountRequests';
 import type { StoreState, Thunk } from '../../../../core/store/types';
 import type { StartAction } from './engagementState';
+import { ownValue } from '../../../../utils/json';
 
 type EngagedContent = 'content' | 'mivo';
 
@@ -15,7 +16,7 @@ export const startEngagement =
   };
 
 export const getEngagement = (contentId: string, { contentEngagement }: Pick<StoreState, 'contentEngagement'>) =>
-  Object.hasOwn(contentEngagement, contentId) ? contentEngagement[contentId] : undefined;
+  ownValue(contentEngagement, contentId);
 
 export const getContentTypeFromScreen = (screenName: string): EngagedContent =>
   screenName === 'Content/MivoQuestionViewer' ? 'mivo' : 'content';

@@ -1,5 +1,5 @@
 import { refetchActive } from '../../../../core/graphql/refetchActive';
-import { promiseTimeout } from '../../../../core/promiseTimeout';
+import { promiseTimeout } from '../../../../utils/promiseTimeout';
 import { logFailure } from '../../../../core/store/logFailure';
 
 const MAX_WAIT = 3000;

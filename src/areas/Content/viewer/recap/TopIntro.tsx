@@ -7,7 +7,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import type { UiContentPortfolioRecapSectionTopIntroFieldsFragment } from '../../../../graphql/generated/operations';
 import { useGoBack } from '../../../../navigation/hooks';
-import { isJsonObject } from '../../../../sdui/json';
+import { isJsonObject } from '../../../../utils/json';
 import { ContentfulRichTextRender } from '../../../../sdui/richText/ContentfulRichTextRender';
 import type { RichText } from '../../../../sdui/richText/types';
 import { PlayButtonChip } from '../../../VideoTour/shared/PlayButtonChip';

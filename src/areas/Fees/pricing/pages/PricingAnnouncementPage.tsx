@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { throwErrorSafe, UnreachableCaseError } from '../../../../core/reporting/errors';
-import { ownValue } from '../../../../sdui/json';
+import { ownValue } from '../../../../utils/json';
 import { PricingAnnouncementPageOverview } from './AnnouncementOverview';
 import { PricingAnnouncementPageFeeComparison } from './FeeComparison';
 import { PricingAnnouncementPageFeeSchedule } from './FeeSchedule';

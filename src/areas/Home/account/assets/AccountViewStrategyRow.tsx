@@ -4,7 +4,7 @@ import { gotoYieldboxPromo } from '../../../../core/accounts/current';
 import { setGeneralAccountId } from '../../../../core/accounts/currentState';
 import { numberFormat } from '../../../../core/format/numberFormat';
 import { useDispatch } from '../../../../core/store/hooks';
-import { Defined } from '../../../../core/filters';
+import { Defined } from '../../../../utils/filters';
 import { useIsUserFunded } from '../../../../core/user/selectors';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { VELOR_MENU } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
-import { Defined } from '../../../../core/filters';
+import { Defined } from '../../../../utils/filters';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { Divider } from '../../../../design/widgets/basics/Divider';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';

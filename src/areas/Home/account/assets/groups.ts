@@ -1,4 +1,4 @@
-import { Defined } from '../../../../core/filters';
+import { Defined } from '../../../../utils/filters';
 import { UiColor_Fragment } from '../../../../design/server/uiColor';
 import { type DocumentType, type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { type StrategyCapital, StrategyCapitalFragment } from './strategyCapital';

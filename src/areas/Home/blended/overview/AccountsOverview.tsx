@@ -1,4 +1,4 @@
-import { Defined } from '../../../../core/filters';
+import { Defined } from '../../../../utils/filters';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';

@@ -1,4 +1,4 @@
-import { Defined } from '../../../../core/filters';
+import { Defined } from '../../../../utils/filters';
 import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
 import { CASH_STRATEGY } from '../../../Strategy/shared/strategyInfo';
 import { AssetsFragment, groupByAsset } from '../../account/assets/groups';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Defined } from '../../../../core/filters';
+import { Defined } from '../../../../utils/filters';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { VelorColors } from '../../../../design/foundations/theme/legacyPalette.data';

@@ -1,7 +1,7 @@
 import { useDispatch } from '../../../../core/store/hooks';
 import { validateRule } from '../../../../sdui/form/logic/rules';
 import type { FormValues } from '../../../../sdui/form/types';
-import { mergeJson } from '../../../../sdui/json';
+import { mergeJson } from '../../../../utils/json';
 import type { UiAction } from '../../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import { loadMenu } from '../../../Offerings/shared/loadMenu';

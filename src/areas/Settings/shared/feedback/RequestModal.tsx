@@ -10,7 +10,7 @@ import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
-import { VelorAvoiding } from '../../../../design/widgets/modals/VelorAvoiding';
+import { VelorAvoiding } from '../../../../design/widgets/page/VelorAvoiding';
 import { useInert } from '../../../../platform/inert';
 
 export const RequestStatus = {

@@ -1,4 +1,4 @@
-import { ownValue } from '../../../../sdui/json';
+import { ownValue } from '../../../../utils/json';
 
 /** Display text for a key of the financial profile. The service may send unknown keys. */
 const labelsOf =

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTrackEvent } from '../../../../core/analytics/facade';
-import { Defined } from '../../../../core/filters';
+import { Defined } from '../../../../utils/filters';
 import { Icon } from '../../../../design/foundations/icons/Icon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';

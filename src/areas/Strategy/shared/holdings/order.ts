@@ -1,6 +1,6 @@
 import type { StrategyHoldingListSortKeyFieldsFragment } from '../../../../graphql/generated/operations';
 import type { StrategyHoldingsSortOrderEnum, StrategyHoldingUiVariant } from '../../../../graphql/generated/schema';
-import { isJsonObject, ownValue } from '../../../../sdui/json';
+import { isJsonObject, ownValue } from '../../../../utils/json';
 import { type Holding, holdingHasData } from '../../../Holdings/shared/holding';
 
 /** Some queries select only a part of the sort key. */

@@ -12,6 +12,7 @@ import { useNavigation } from '../../../ports';
 import { VelorPadded } from '../../basics/VelorPadded';
 import { type ButtonBoxProps, centredRow } from '../ButtonBox';
 import { PressableHighlight } from './PressableHighlight';
+import { ownValue } from '../../../../utils/json';
 
 type PressProps = Pick<ButtonBoxProps, 'onPress' | 'testID'>;
 
@@ -45,7 +46,7 @@ export const IconButton = ({
   const textColor = useColor('text.primary');
   const disc = useColorSetting_DEPRECATED('white-dark800');
   const size = showBackground ? 32 : 24;
-  const known = Object.hasOwn(buttonIcons, icon) ? buttonIcons[icon] : undefined;
+  const known = ownValue(buttonIcons, icon);
   const fill = (!(known && 'fixedColor' in known) && color) || textColor;
   return (
     <PressableOpacityV2

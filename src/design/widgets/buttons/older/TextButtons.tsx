@@ -14,6 +14,7 @@ import { Spinner } from '../../basics/VelorSpinner';
 import { Button } from '../Button';
 import { type ButtonBoxProps, centredRow } from '../ButtonBox';
 import { ButtonIcon, ButtonLabel } from '../ButtonParts';
+import { ownValue } from '../../../../utils/json';
 
 type PressProps = Pick<ButtonBoxProps, 'onPress' | 'testID'> & { text?: string };
 
@@ -27,8 +28,7 @@ const icons = {
   ArrowForward: VelorIcon.ArrowForward,
 };
 
-const iconNamed = (name: string | undefined) =>
-  name !== undefined && Object.hasOwn(icons, name) ? icons[name as keyof typeof icons] : undefined;
+const iconNamed = (name = '') => ownValue(icons, name);
 
 type TextButtonProps = Pick<ButtonBoxProps, 'onPress' | 'hitSlop' | 'testID'> & {
   text?: string;
