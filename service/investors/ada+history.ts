@@ -60,10 +60,7 @@ export const investor: DemoInvestor = variantOf(ada, 'history', {
     ...regularly('AH3', '2024-01-09', 2, { cash: 40 }),
     ['AH4', '2024-02-06', { steadyline: 2500 }],
   ],
-  withdrawals: [
-    ...regularly('AH3', '2024-03-05', 40, {}).map(([accountId, date]) => [accountId, date, 'cash', 60] as const),
-    ['AH4', '2025-08-14', 'steadyline', 'all'],
-  ].map(([...order]) => order as unknown as NonNullable<DemoInvestor['withdrawals']>[number]),
+  withdrawals: regularly('AH3', '2024-03-05', 40, {}).map(([accountId, date]) => [accountId, date, 'cash', 60]),
   rolledOver: [],
   recurring: [
     {

@@ -8,6 +8,9 @@ export type DayOf = (date: string) => number;
 
 type Deposit = [accountId: string, date: string, dollars: Record<string, number>];
 
+/** Money taken out to the account's bank. "all" sells the whole strategy. */
+export type Withdrawal = [accountId: string, date: string, strategy: string, dollars: number | 'all'];
+
 type RecurringDeposit = Pick<RecurringTransfer, 'accountId' | 'schedule'> & {
   /** Start date. Pick one late enough that no run was due yet, or list past runs in `deposits`. */
   since: string;
@@ -24,13 +27,13 @@ export type DemoInvestor = {
   person: Pick<Investor, 'userId' | 'email' | 'firstName' | 'lastName'> & Partial<Investor>;
   accounts?: (Pick<Account, 'accountId' | 'type' | 'label' | 'maximumBanks' | 'isCryptoLocked' | 'paysFees'> & {
     opened: string;
+    /** Closing date, on which everything left in the account is sold. */
     closed?: string;
   })[];
   banks?: (Pick<Bank, 'id' | 'accountId' | 'label' | 'lastDigits'> & Partial<Bank>)[];
   /** Money paid in, by strategy. All balances are computed from it. */
   deposits?: Deposit[];
-  /** Money taken out to the account's bank. "all" sells the whole strategy. */
-  withdrawals?: [accountId: string, date: string, strategy: string, dollars: number | 'all'][];
+  withdrawals?: Withdrawal[];
   /** Accounts whose first deposit came from another provider. */
   rolledOver?: string[];
   recurring?: RecurringDeposit[];

@@ -25,6 +25,14 @@ test('demo accounts start with the expected balances', () => {
   expect(performanceOf(world, all, 'YTD')).toEqual({ percent: 0.047297, dollars: 2576.54 });
 });
 
+test('a closed demo account is emptied into its bank on its closing date', () => {
+  const world = createWorld();
+  const { closedAt } = world.accounts.find(({ accountId }) => accountId === 'AH4')!;
+  const sales = world.movements.filter(({ accountId, kind }) => accountId === 'AH4' && kind === 'withdrawal');
+  expect(sales).toEqual([expect.objectContaining({ from: 'steadyline', to: 'bank-AH4', done: closedAt })]);
+  expect(accountTotal(world, 'AH4')).toBe(0);
+});
+
 test.each([0, 1, 30])('totals and dollar changes add up after %i days', (days) => {
   const world = createWorld();
   advance(world, days);

@@ -87,6 +87,7 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
       ),
     },
     breakdown: {
+      // `setStep` on purpose: the way back to the intro keeps the scroll position.
       content: <Breakdown {...apy} headingRef={heading} isOptedIn={isOptedIn} onBack={() => setStep('intro')} />,
       footer: (
         <>

@@ -27,8 +27,8 @@ export const BankReLink = ({ navigation }: ScreenProps<'BankReLink'>) => {
   const dispatch = useDispatch();
   const isInFlow = navigation.getParam('levelfill') === true;
   const flow = useSelector((state) => (isInFlow ? state.levelfills : undefined));
-  const chosen = navigation.getParam('sourceId');
-  const broken = useAuthInvalidBank(chosen);
+  const requestedId = navigation.getParam('sourceId');
+  const broken = useAuthInvalidBank(requestedId);
   // Once renewed, the bank is no longer broken, but the page still shows it.
   const [bank, setBank] = useState(broken);
   if (!bank && broken) setBank(broken);
@@ -42,7 +42,7 @@ export const BankReLink = ({ navigation }: ScreenProps<'BankReLink'>) => {
     isUpdateMode: true,
     alertOnError: true,
     onSuccess: (renewed) => {
-      if (chosen) navigation.goBack();
+      if (requestedId) navigation.goBack();
       else dispatch(flow?.levelfillsFlow ? levelfills.setLinkedBank(renewed) : gotoHomeTab());
     },
   });

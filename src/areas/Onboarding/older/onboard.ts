@@ -166,6 +166,7 @@ class Onboard extends FlowBase<OnboardState> {
         const reply: Reply | null = await inSession(GET('/user/check-email'));
         if (!reply) throw new Error(VERIFICATION_NEEDED);
         dispatch(user.setVerified(reply.success ?? false));
+        // Onboarding continues after this alert on purpose: only a failed request stops it.
         if (reply.success === false) this.alert('Verification Error', VERIFICATION_NEEDED);
         return true;
       } catch (failure) {
