@@ -8,6 +8,7 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { useCashScreenQuery, useYieldboxSettingQuery } from '../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
+import { useIsPreview } from '../../Strategy/shared/useIsPreview';
 import { YieldboxScreen } from '../Yieldbox/YieldboxScreen';
 import { AccountSelectorConnected } from './AccountSelectorConnected';
 import { CashScreenBody } from './CashScreenBody';
@@ -27,6 +28,7 @@ const CashScreen = ({ accountId, navigation, isWaiting }: CashScreenProps) => {
     notifyOnNetworkStatusChange: true,
   });
   useRefreshOnReturn(refresh);
+  const isPreview = useIsPreview();
   const screen = data?.uiCashStrategyScreen;
   if (isWaiting || (!screen && loading)) return <CashScreenLoader />;
   if (!screen) return <FullScreenError error={error} refetch={refetch} />;
@@ -37,7 +39,7 @@ const CashScreen = ({ accountId, navigation, isWaiting }: CashScreenProps) => {
         uiCashScreen={screen}
         sectionIdParam={navigation.getParam('sectionId')}
         ctaOverride={navigation.getParam('ctaOverride')}
-        previewOnly={navigation.getParam('previewOnly')}
+        previewOnly={isPreview}
         CTA={<AccountSelectorConnected selectedAccountId={accountId} onChoose={choose} variant="dark-light" />}
       />
     </PageContainer>

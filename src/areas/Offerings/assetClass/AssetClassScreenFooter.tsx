@@ -7,6 +7,7 @@ import { AssetTypeButton } from '../../../design/widgets/buttons/AssetTypeButton
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { FloatingFooter } from '../../../design/widgets/page/FloatingFooter';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
+import { useIsPreview } from '../../Strategy/shared/useIsPreview';
 import { useAssetTypeColorFromAssetType } from '../shared/assetTypeColor';
 import type { AssetClassScreenData } from './AssetClassHeader';
 import { useAssetClassCTAContext } from './context';
@@ -29,8 +30,9 @@ export const AssetClassScreenFooter = ({ assetType, text, action, onLayout }: As
   const dispatch = useDispatch();
   const handleUiAction = useHandleUiAction();
   const isFendo = useFendoEnabled();
+  const isPreview = useIsPreview();
   const label = actionOverride?.label || text;
-  if (!label) return null;
+  if (!label || (isPreview && !actionOverride)) return null;
   const press = () => {
     if (actionOverride) dispatch(actionOverride.action);
     else void handleUiAction(action);

@@ -13,6 +13,7 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { StrategyScreenContext } from '../shared/StrategyScreenContext';
+import { useIsPreview } from '../shared/useIsPreview';
 import { StrategyHeaderLoader } from './StrategyHeader';
 import { StrategyScreenBody } from './StrategyScreenBody';
 
@@ -51,6 +52,7 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
   // Wait for pending transfers: loaded later, they would push the sections below them down.
   const { isLoading: isActivityMissing } = useRecentTransferActivity({ accountId, strategyKey });
   useRefreshOnReturn(refresh);
+  const isPreview = useIsPreview();
   const screen = data?.uiStrategyScreen;
   const displayName = screen?.header?.strategyDisplayName ?? undefined;
   const context = useMemo(() => ({ strategyKey, accountId, displayName }), [strategyKey, accountId, displayName]);
@@ -77,7 +79,7 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
           chosenTab={chosenTab?.page === page ? chosenTab.sectionGroupId : undefined}
           onChooseTab={chooseTab}
           ctaOverride={navigation.getParam('ctaOverride')}
-          previewOnly={navigation.getParam('previewOnly')}
+          previewOnly={isPreview}
         />
       </StrategyScreenContext>
     </PageContainer>

@@ -23,6 +23,7 @@ import { SimpleContentCard } from '../../../sdui/cards/SimpleContentCard';
 import { SimplePromoContent } from '../../../sdui/cards/SimplePromoContent';
 import AutoSizingImage from '../shared/AutoSizingImage';
 import SectionTitleRow from '../shared/SectionTitleRow';
+import { useIsPreview } from '../shared/useIsPreview';
 
 type Given<Section> = { section: Section };
 
@@ -135,8 +136,10 @@ export const UiStrategySectionSimpleHighlight = ({
 
 export const UiStrategySectionMiniContentCard = ({
   section: { sectionId, header, subheader, action, canBeDismissed, icon, disclosures },
-}: Given<UiStrategySectionMiniContentCardFieldsFragment>) =>
-  header ? (
+}: Given<UiStrategySectionMiniContentCardFieldsFragment>) => {
+  const isPreview = useIsPreview();
+  if (!header || isPreview) return null;
+  return (
     <VelorPadded horizontalOnly useFlex={false}>
       <SimpleContentCard
         uniqueId={sectionId ?? ''}
@@ -148,7 +151,8 @@ export const UiStrategySectionMiniContentCard = ({
         disclosure={disclosures}
       />
     </VelorPadded>
-  ) : null;
+  );
+};
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
