@@ -2,6 +2,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
 import { createTestClient } from '../../../core/graphql/testing';
+import { supportChat, supportChatWindow } from '../../../platform/supportChat';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { VerifyAccountDrawer } from './VerifyAccountDrawer';
 
@@ -20,4 +21,7 @@ test.each([
   await userEvent.setup().press(screen.getByText(button));
   expect(opened).toEqual(pages);
   expect(onDismiss).toHaveBeenCalled();
+  expect(supportChatWindow.getAddress() !== undefined).toBe(button === 'Contact support');
+  // An open chat shows an alert after its time limit.
+  supportChat.close();
 });
