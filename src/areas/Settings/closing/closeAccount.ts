@@ -173,6 +173,8 @@ class CloseAccount extends FlowBase<CloseAccountState> {
           refuseWithoutAccount();
           return;
         }
+        // This page closes only empty accounts: no bank is needed, even if one was chosen on a later page.
+        if (page === 'close/start') dispatch(this.setState('selectedBank', null));
         const accepted = await dispatch(
           sendClosing((closed) => this.ifCurrent(page, this.setState('accepted', closed))),
         );
