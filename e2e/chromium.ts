@@ -5,7 +5,9 @@ import { chromium, type LaunchOptions } from 'playwright-core';
 import { unpackChromium } from './packagedChromium.ts';
 
 // Disables requests to the browser vendor. They slow down the first page where those servers can't be reached.
-const args = ['background-networking', 'component-update', 'quic', 'sync'].map((name) => `--disable-${name}`);
+const disabled = ['background-networking', 'component-update', 'quic', 'sync'].map((name) => `--disable-${name}`);
+// Opens the app as another device does: only localhost and https have all the browser's functions.
+const args = [...disabled, '--host-resolver-rules=MAP other-device.test 127.0.0.1'];
 
 /** Possible browsers, best first. */
 function* findChromium(): Generator<LaunchOptions> {

@@ -61,6 +61,7 @@ test.each([
   ['a lost connection', new TypeError('Network request failed')],
   ['a gateway error', inJson({ message: 'Service Unavailable' }, 503)],
   ['a service failure', inJson({ success: false }, 500)],
+  ['a rate limit', inJson({ success: false }, 429)],
 ])('%s does not mean that nobody is signed in', async (_, reply) => {
   answer({ 'GET /user': reply });
   await expect(createCoreStore().dispatch(user.load(true))).rejects.not.toBeInstanceOf(NoUser);
