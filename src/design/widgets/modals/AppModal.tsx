@@ -40,6 +40,8 @@ export const AppModal = ({ show, onDismiss, animationType = 'none', children, ..
       accessibilityRole="dialog"
       visible={isOnScreen}
       animationType={animationType}
+      // iOS closes a swiped modal without asking the app.
+      allowSwipeDismissal={props.allowSwipeDismissal && !isCovered}
       onRequestClose={isCovered ? undefined : (dismiss ?? pressBackBehindSheet)}
       onDismiss={dismiss}
     >
