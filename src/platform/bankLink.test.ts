@@ -3,18 +3,20 @@ import { openBankLink } from './bankLink';
 import { forgetLostWindows, isSystemWindowOpen } from './systemWindow';
 
 let exit: (details: BankLinkExit) => void;
+const mockOpen = jest.fn(async () => {});
 jest.mock('react-native-plaid-link-sdk', () => ({
   createPlaidLinkSession: async ({ onExit }: { onExit: typeof exit }) => {
     exit = onExit;
-    return { open: async () => {} };
+    return { open: mockOpen };
   },
 }));
 
-const openWindow = async () => {
+const openWindow = async (mayOpen = true) => {
   const onExit = jest.fn();
   jest.useRealTimers();
   await openBankLink({
     tokenConfig: { token: 'T', noLoadingState: false },
+    mayOpen: () => mayOpen,
     onSuccess: () => {},
     onExit,
     onEvent: () => {},
@@ -42,4 +44,10 @@ test('a touch of the app ends a bank’s window that never reported its end, unl
   forgetLostWindows();
   jest.advanceTimersByTime(0);
   expect([isSystemWindowOpen.get(), onExit.mock.calls]).toEqual([false, [[{}]]]);
+});
+
+test('a bank’s window doesn’t open if the app was locked while it loaded', async () => {
+  mockOpen.mockClear();
+  const onExit = await openWindow(false);
+  expect([mockOpen.mock.calls, onExit.mock.calls]).toEqual([[], [[{}]]]);
 });
