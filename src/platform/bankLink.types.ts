@@ -17,6 +17,8 @@ export type BankLinkEvent = { eventName: string; metadata: object };
 /** Callbacks of the window: events, then exactly one success or exit. */
 export interface BankLinkRun {
   tokenConfig: { token: string; noLoadingState: boolean };
+  /** Asked once the window has loaded. If it may no longer open, the run ends with an exit. */
+  mayOpen: () => boolean;
   onSuccess: (success: BankLinkSuccess) => void;
   onExit: (exit: BankLinkExit) => void;
   onEvent: (event: BankLinkEvent) => void;

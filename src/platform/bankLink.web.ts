@@ -9,11 +9,15 @@ type Message =
 const LOADING_TIME_LIMIT = 20_000;
 
 /** Shows the local service's replacement page above the whole app. */
-export const openBankLink: OpenBankLink = async ({ tokenConfig, onSuccess, onExit, onEvent }) => {
+export const openBankLink: OpenBankLink = async ({ tokenConfig, mayOpen, onSuccess, onExit, onEvent }) => {
   const address = new URL('/bank-link', localService.api);
   // Frames don't report an unreachable page.
   const { ok } = await fetch(address, { signal: AbortSignal.timeout(LOADING_TIME_LIMIT) });
   if (!ok) throw new TypeError('Failed to fetch');
+  if (!mayOpen()) {
+    onExit({});
+    return;
+  }
 
   const frame = document.createElement('iframe');
   frame.title = 'Bank linking';

@@ -28,7 +28,9 @@ export const GraphQLProvider = ({ children }: PropsWithChildren) => {
         isHidden={isLocked}
         content={
           modal.isOpen && (
-            <View style={[StyleSheet.absoluteFill, touches.content, isLocked && styles.hidden]}>{modal.render()}</View>
+            <View collapsable={false} style={[StyleSheet.absoluteFill, touches.content, isLocked && styles.hidden]}>
+              {modal.render()}
+            </View>
           )
         }
       >

@@ -76,15 +76,21 @@ beforeEach(() => {
 });
 
 test('the button works again after the window was closed, and never opens two windows at once', async () => {
-  const { press, windows, isLoading } = openPage();
+  const { press, windows, isLoading, sent } = openPage();
   const first = await press();
   await press();
   expect([windows.length, isLoading()]).toEqual([1, true]);
   first.onExit({});
   await waitForRequests();
   expect(isLoading()).toBe(false);
-  await press();
+  const second = await press();
   expect(windows).toHaveLength(2);
+  // A window that was considered lost has succeeded.
+  second.onExit({});
+  second.onSuccess(success);
+  await press();
+  await waitForRequests();
+  expect([windows.length, sent('addBankAccount').length]).toEqual([2, 1]);
   expect(showAlert).not.toHaveBeenCalled();
 });
 

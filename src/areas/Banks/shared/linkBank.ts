@@ -122,6 +122,8 @@ export const linkBank =
     };
 
     const handleSuccess = async (success: BankLinkSuccess) => {
+      // On iPhones, a window that was considered lost may still succeed.
+      setRun(true);
       const plaidData = withoutBankSecrets(success);
       bankLinkingLogger.log('Plaid link success:', plaidData);
       void dispatch(trackEvent('plaid-link-success', { linkMethod: 'PlaidLink', plaidData }));

@@ -53,7 +53,8 @@ export const openLinkWindow =
         dispatch(releaseSafeBackground());
         if (session === currentSession()) whenUnlocked(() => callback(data));
       };
-    if (isUnlockPending()) {
+    const mayOpen = () => session === currentSession() && !isUnlockPending();
+    if (!mayOpen()) {
       onExit({});
       return;
     }
@@ -61,6 +62,7 @@ export const openLinkWindow =
     try {
       await openBankLink({
         tokenConfig: { token, noLoadingState: false },
+        mayOpen,
         onSuccess: afterUnlock(onSuccess),
         onExit: afterUnlock(onExit),
         onEvent: (event) => {
