@@ -81,6 +81,24 @@ test(
 );
 
 test(
+  'money on its way is marked as soon as the transfers can be loaded',
+  inApp(
+    async (page, { controls }) => {
+      await total(page).waitFor();
+      await uncovered(page);
+      const onItsWay = page.getByRole('img', { name: 'Money on its way' });
+      // Long enough for all attempts of a request.
+      await page.clock.runFor(5000);
+      expect(await onItsWay.count()).toBe(0);
+      controls.release();
+      await letPass(page, 60);
+      await onItsWay.nth(1).waitFor();
+    },
+    { ...asAda, prepare: ({ controls }) => controls.setFault('RecentActivity', { html: 503 }) },
+  ),
+);
+
+test(
   'returning to the app refreshes balances and pending money together',
   inApp(async (page, service) => {
     await total(page).waitFor();

@@ -38,7 +38,7 @@ import { fetchStrategyInfoSlim } from '../areas/Strategy/shared/strategyInfo';
 
 // The one place that decides what to refetch after a change.
 
-/** Resolves when all loads have ended, even if some fail. */
+/** Waits until all loads have ended. Rejects if one of them failed. */
 const all =
   (...loads: StoreAction[]): Thunk<Promise<void>> =>
   async (dispatch) => {

@@ -53,7 +53,7 @@ export const useRefreshOnReturn = (refresh: () => unknown) => {
   useReturns(refresh);
 };
 
-/** For data that doesn't come from a query: also loads when the page first opens, and when `isNeeded` becomes true. */
+/** For drawers and data without a query: also loads when the page first opens, and when `isNeeded` becomes true. */
 export const useRefreshWhenShown = (refresh: () => unknown, isNeeded = true) => {
   const isFocused = useNavigationFocus();
   const begin = useEffectEvent(() => isFocused && runRefresh(refresh));

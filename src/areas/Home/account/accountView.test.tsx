@@ -6,7 +6,10 @@ import { admin } from '../../../core/accounts/admin';
 import { ada } from '../../../core/analytics/testing';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { createTestClient } from '../../../core/graphql/testing';
-import { BlendedHomeAccountViewRetirementContributionTrackerQueryDocument as TrackerDocument } from '../../../graphql/generated/typed/graphql';
+import {
+  BlendedHomeAccountViewRetirementContributionTrackerQueryDocument as TrackerDocument,
+  BlendedHomeOverviewDocument,
+} from '../../../graphql/generated/typed/graphql';
 import { getRouteNames } from '../../../navigation/routeNames';
 import { renderHome } from '../testing';
 import { BlendedHomeAccountView } from './BlendedHomeAccountView';
@@ -68,6 +71,22 @@ test('a refresh that fails leaves the account on the screen', async () => {
   await act(() => Promise.allSettled([client.refetchQueries({ include: failing })]));
   expect(screen.getByRole('heading', { name: dollars })).toBeOnTheScreen();
   expect(screen.getByText(/% Year to Date$/)).toBeOnTheScreen();
+});
+
+test('the total updates with that of the home while its own refetch is still open', async () => {
+  const backend = createBackend();
+  const client = createTestClient({ backend });
+  await renderHome(<BlendedHomeAccountView accountId="A1" />, client);
+  const total = () => screen.getByRole('heading', { name: dollars }).props.accessibilityLabel;
+  await screen.findByText(/% Year to Date$/);
+  const before = total();
+  backend.passDays(2);
+  backend.controls.setFault('BlendedHomeAccountViewCore', { hold: true });
+  void client.refetchQueries({ include: ['BlendedHomeAccountViewCore'] });
+  const variables = { accountCapitalOptions: { includeUnfundedStrategies: true } };
+  await act(() => client.query({ query: BlendedHomeOverviewDocument, variables, fetchPolicy: 'network-only' }));
+  await waitFor(() => expect(total()).not.toBe(before));
+  backend.controls.release();
 });
 
 test('the button of a single account that failed to load retries', async () => {

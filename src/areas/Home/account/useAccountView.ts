@@ -33,7 +33,12 @@ const accountCapitalOptions = { includeUnfundedStrategies: true };
 /** Queries behind the page of an account, retried while they fail. */
 export const useAccountView = (accountId: string) => {
   const skip = !accountId;
-  const core = useQuery(BlendedHomeAccountViewCoreQuery, { variables: { accountId, accountCapitalOptions }, skip });
+  const core = useQuery(BlendedHomeAccountViewCoreQuery, {
+    variables: { accountId, accountCapitalOptions },
+    skip,
+    // With the default, a refetch ignores the total that the home's own query has already loaded.
+    nextFetchPolicy: 'cache-and-network',
+  });
   // The home keeps the balances up to date, but knows no changes of single strategies.
   const performance = useQuery(BlendedHomeAccountViewPerformanceQuery, {
     variables: { accountId },

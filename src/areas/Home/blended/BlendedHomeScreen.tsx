@@ -1,8 +1,9 @@
 import { memo } from 'react';
 
-import { useAreBalancesOld } from '../../../core/graphql/balances';
+import { amountsFailed, oldAmounts } from '../../../core/graphql/balances';
 import { useNavigationFocus, useOnReturn } from '../../../navigation/hooks';
 import { lazyComponent } from '../../../utils/lazyComponent';
+import { useObservable } from '../../../utils/observable';
 import { loadViews } from '../account/loadViews';
 import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
 import { useIsTopContentReady } from '../topContent';
@@ -37,7 +38,8 @@ const Content = ({ home, isTopContentReady }: ContentProps) => {
   const hasNoUser = Boolean(overview.data) && !overview.data?.user;
   const hasFailed = Boolean(overview.error ?? performance.error);
   useRetryWhileFailing(isInMaintenance || hasFailed || hasNoUser, refetchHome);
-  const areBalancesOld = useAreBalancesOld();
+  const areAmountsHidden = oldAmounts.useIsHidden();
+  const haveNewAmountsFailed = useObservable(amountsFailed);
   useAnimatedArrival(Boolean(overview.data) && isTopContentReady);
 
   const [first, second] = overview.data?.user?.accounts ?? [];
@@ -45,8 +47,8 @@ const Content = ({ home, isTopContentReady }: ContentProps) => {
   // Wait for the recent activity: it is shown above the strategies and would push them down.
   const { isLoading: isActivityMissing } = useRecentTransferActivity({ accountId: onlyAccount ?? '' });
 
-  // Keep the loaded balances when a refresh fails.
-  const isMissing = hasFailed && !(overview.data && performance.data);
+  // Keep the loaded balances when a refresh fails, unless money has moved since.
+  const isMissing = areAmountsHidden ? haveNewAmountsFailed : hasFailed && !(overview.data && performance.data);
   if (isInMaintenance || isMissing || hasNoUser) {
     return (
       <BlendedHomeView>
@@ -54,7 +56,7 @@ const Content = ({ home, isTopContentReady }: ContentProps) => {
       </BlendedHomeView>
     );
   }
-  if (!overview.data || !isTopContentReady || areBalancesOld) {
+  if (!overview.data || !isTopContentReady || areAmountsHidden) {
     return (
       <BlendedHomeView isLoading>
         <BlendedHomeCapitalOverviewLoading />

@@ -1,12 +1,19 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { createBackend } from '../../../../service/backend';
 import { analyticsClient } from '../../../core/analytics/testServices';
-import { StrategyHoldingFullListDocument } from '../../../graphql/generated/operations';
+import { createTestClient } from '../../../core/graphql/testing';
+import { VelorText } from '../../../design/foundations/text/Text';
+import {
+  CashReserveFeesDrawerCopyDocument,
+  StrategyHoldingFullListDocument,
+} from '../../../graphql/generated/operations';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';
 import { StrategyScreenContext } from '../shared/StrategyScreenContext';
+import { CashReserveForFeesInfoDrawer } from '../shared/holdings/CashReserveForFeesInfoDrawer';
 import { UiStrategySectionHoldingsMetadata } from './sectors/UiStrategySectionHoldingsMetadata';
 import { UiStrategySectionHoldingsList } from './UiStrategySectionHoldingsList';
 import { UiStrategySectionIncome } from './UiStrategySectionIncome';
@@ -36,6 +43,27 @@ test('holdings can be sorted, and the cash row leads to the fees', async () => {
   await userEvent.press(screen.getByText('Cash Reserve'));
   await userEvent.press(await screen.findByText('View Fee Summary'));
   expect(opened).toEqual(['FundingV3/FeeExplainer/FAQ']);
+});
+
+test('the drawer about the cash reserve shows the current amount each time it opens', async () => {
+  const backend = createBackend();
+  const variables = { accountId: 'A1' };
+  const drawer = { ...variables, onDismiss: () => {}, onClickViewFaq: () => {} };
+  const Page = () => {
+    const [isShown, setIsShown] = useState(false);
+    return (
+      <>
+        <VelorText.BodyOne onPress={() => setIsShown(true)}>Open</VelorText.BodyOne>
+        <CashReserveForFeesInfoDrawer show={isShown} {...drawer} />
+      </>
+    );
+  };
+  await renderPage(<Page />, { backend });
+  await waitFor(() => expect(backend.controls.callsOf('CashReserveFeesDrawerCopy')).toHaveLength(1));
+  backend.passDays(5);
+  await userEvent.press(screen.getByText('Open'));
+  const { data } = await createTestClient({ backend }).query({ query: CashReserveFeesDrawerCopyDocument, variables });
+  expect(await screen.findByText(data!.cashReserveFeesDrawerCopy!.drawerBody!.join('\n\n'))).toBeOnTheScreen();
 });
 
 test('holdings that failed to load can be retried, and stay after a failed refresh', async () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { admin } from '../../../../core/accounts/admin';
 import { useTrackEvent } from '../../../../core/analytics/facade';
+import { oldTransfers } from '../../../../core/graphql/balances';
 import { useDispatch } from '../../../../core/store/hooks';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../../design/foundations/layout/Layout';
@@ -13,6 +14,7 @@ import { AccordionV2 } from '../../../../design/widgets/basics/AccordionV2';
 import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import { Divider } from '../../../../design/widgets/basics/Divider';
 import type { RecentActivityFragment, RecentActivityQuery } from '../../../../graphql/generated/operations';
+import { useInert } from '../../../../platform/inert';
 import { RecentActivityRow } from './RecentActivityRow';
 import { useNavToActivity } from './useNavToActivity';
 import { useRecentTransferActivity } from './useRecentTransferActivity';
@@ -81,10 +83,13 @@ const AllRows = ({ accountId, rows, header }: RowsProps) => {
 /** Latest transfers of an account, or of one of its strategies. */
 export const RecentActivitySection = ({ accountId, strategyKey }: { accountId: string; strategyKey?: string }) => {
   const { shouldShow, rows, header } = useRecentTransferActivity({ accountId, strategyKey });
+  const isOld = oldTransfers.useIsHidden();
+  const inert = useInert(isOld);
   if (!shouldShow) return null;
   const [first, second] = rows;
   return (
-    <BorderedBox>
+    // Keeps its room, so that nothing below moves under the finger.
+    <BorderedBox {...inert} style={isOld && styles.hidden}>
       {first && !second ? (
         <OnlyRow accountId={accountId} row={first} header={header} />
       ) : (
@@ -95,6 +100,7 @@ export const RecentActivitySection = ({ accountId, strategyKey }: { accountId: s
 };
 
 const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
   inset: { paddingHorizontal: 16 },
   header: { minHeight: 54, paddingVertical: 8, gap: 12 },
   headerText: { flex: 1 },

@@ -1,7 +1,9 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../../service/backend';
 import { analyticsClient } from '../../../../core/analytics/testServices';
+import { hideOldBalances } from '../../../../core/graphql/balances';
+import { refreshMoney } from '../../../../core/graphql/refreshMoney';
 import { createTestClient } from '../../../../core/graphql/testing';
 import type { RecentActivityFragment } from '../../../../graphql/generated/operations';
 import { showAlert } from '../../../../platform/alert';
@@ -60,4 +62,14 @@ test('a single transfer opens directly; without transfers there is no box', asyn
   await renderWithBackend(<RecentActivitySection accountId="A3" />, backend);
   await waitFor(() => expect(backend.controls.callsOf('RecentActivity')).toHaveLength(2));
   expect(screen.queryByText('View')).toBeNull();
+});
+
+test('old transfers are hidden after money has moved, until the refresh has ended', async () => {
+  const backend = createBackend();
+  await renderPage(<RecentActivitySection accountId="A1" />, { backend });
+  const view = await screen.findByText('View');
+  await act(async () => hideOldBalances());
+  expect(view).not.toBeVisible();
+  await act(refreshMoney);
+  expect(view).toBeVisible();
 });

@@ -8,10 +8,29 @@ const notMoving: unknown[] = ['Completed', 'Canceled', 'Issue', 'Upcoming'] sati
 export const useRecentTransferActivity = ({ accountId, strategyKey }: { accountId: string; strategyKey?: string }) => {
   // Keeps the history query active: every transfer refetches both.
   useUserSlimHistoryQuery();
-  const { data, loading } = useRecentActivityQuery({ variables: { accountId, strategyKey }, skip: !accountId });
+  const { data, loading, error, refetch } = useRecentActivityQuery({
+    variables: { accountId, strategyKey },
+    skip: !accountId,
+  });
+  const hasFailed = Boolean(error);
   const rows = data?.recentActivity?.rows?.filter(Defined);
   if (!rows?.length)
-    return { shouldShow: false as const, isLoading: loading && !data, isMoneyMoving: false, rows: null };
+    return {
+      shouldShow: false as const,
+      isLoading: loading && !data,
+      hasFailed,
+      refetch,
+      isMoneyMoving: false,
+      rows: null,
+    };
   const isMoneyMoving = !rows.every(({ tag }) => notMoving.includes(tag?.text));
-  return { shouldShow: true as const, isLoading: false, isMoneyMoving, rows, header: data?.recentActivity?.header };
+  return {
+    shouldShow: true as const,
+    isLoading: false,
+    hasFailed,
+    refetch,
+    isMoneyMoving,
+    rows,
+    header: data?.recentActivity?.header,
+  };
 };

@@ -8,6 +8,7 @@ import { LabelledImage } from '../../../../design/widgets/basics/LabelledImage';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { useRecentTransferActivity } from '../../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { AccountPerformance } from '../../performance/AccountPerformance';
+import { useRetryWhileFailing } from '../../useRetryWhileFailing';
 
 const BalanceFragment = graphql(`
   fragment AccountBalanceNative_CoreAccountFragment on CoreAccount {
@@ -54,7 +55,8 @@ interface ColumnProps {
 
 /** An account's balance over its change, with a clock while money is on its way. */
 export const AccountBalancePerformanceColumn = ({ account, accountPerformance, accountId }: ColumnProps) => {
-  const { isMoneyMoving } = useRecentTransferActivity({ accountId });
+  const { isMoneyMoving, hasFailed, refetch } = useRecentTransferActivity({ accountId });
+  useRetryWhileFailing(hasFailed, refetch);
   const total = getFragmentData(BalanceFragment, account).accountCapital?.total;
   const capital = getFragmentData(PerformanceFragment, accountPerformance)?.accountCapital;
   return (
