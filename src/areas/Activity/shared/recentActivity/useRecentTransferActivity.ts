@@ -12,25 +12,11 @@ export const useRecentTransferActivity = ({ accountId, strategyKey }: { accountI
     variables: { accountId, strategyKey },
     skip: !accountId,
   });
-  const hasFailed = Boolean(error);
+  const request = { hasFailed: Boolean(error), refetch };
   const rows = data?.recentActivity?.rows?.filter(Defined);
   if (!rows?.length)
-    return {
-      shouldShow: false as const,
-      isLoading: loading && !data,
-      hasFailed,
-      refetch,
-      isMoneyMoving: false,
-      rows: null,
-    };
+    return { ...request, shouldShow: false as const, isLoading: loading && !data, isMoneyMoving: false, rows: null };
   const isMoneyMoving = !rows.every(({ tag }) => notMoving.includes(tag?.text));
-  return {
-    shouldShow: true as const,
-    isLoading: false,
-    hasFailed,
-    refetch,
-    isMoneyMoving,
-    rows,
-    header: data?.recentActivity?.header,
-  };
+  const header = data?.recentActivity?.header;
+  return { ...request, shouldShow: true as const, isLoading: false, isMoneyMoving, rows, header };
 };
