@@ -12,11 +12,10 @@ export const useRecentTransferActivity = ({ accountId, strategyKey }: { accountI
     variables: { accountId, strategyKey },
     skip: !accountId,
   });
-  const request = { hasFailed: Boolean(error), refetch };
+  const request = { hasFailed: Boolean(error), refetch, header: data?.recentActivity?.header };
   const rows = data?.recentActivity?.rows?.filter(Defined);
   if (!rows?.length)
     return { ...request, shouldShow: false as const, isLoading: loading && !data, isMoneyMoving: false, rows: null };
   const isMoneyMoving = !rows.every(({ tag }) => notMoving.includes(tag?.text));
-  const header = data?.recentActivity?.header;
-  return { ...request, shouldShow: true as const, isLoading: false, isMoneyMoving, rows, header };
+  return { ...request, shouldShow: true as const, isLoading: false, isMoneyMoving, rows };
 };
