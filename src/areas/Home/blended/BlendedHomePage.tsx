@@ -7,7 +7,7 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { AppConfigHomeBannerHandler } from '../banners/AppConfigHomeBannerHandler';
 import { HomeBanners } from '../banners/HomeBanners';
-import { SteadyRoom } from '../SteadyRoom';
+import { ReservedSpace } from '../ReservedSpace';
 import { useOnPull } from '../useOnPull';
 import { BlendedHomeContentCard } from './content/BlendedHomeContentCard';
 import { BlendedHomeHeader } from './header/BlendedHomeHeader';
@@ -34,19 +34,19 @@ export const BlendedHomePage = ({ refetchHome, isTotalShown, children }: Blended
         >
           <BlendedHomeHeader />
         </TemplateElements.Header>
-        <SteadyRoom name="BANNERS" isTotalShown={isTotalShown}>
+        <ReservedSpace name="BANNERS" isTotalShown={isTotalShown}>
           <HomeBanners />
-        </SteadyRoom>
+        </ReservedSpace>
         <TemplateElements.Body
           scrollProps={{
             onScroll: ({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0),
             scrollEventThrottle: 16,
           }}
         >
-          <SteadyRoom name="CARDS" isTotalShown={isTotalShown}>
+          <ReservedSpace name="CARDS" isTotalShown={isTotalShown}>
             <AppConfigHomeBannerHandler />
             <BlendedHomeContentCard />
-          </SteadyRoom>
+          </ReservedSpace>
           {children}
         </TemplateElements.Body>
       </Templates.Basic>

@@ -61,7 +61,7 @@ const PerformanceSection = ({ title, showInfo, chartColor, domain, footerLink, p
         privacy={!raw}
         isLoading={isLoading}
       />
-      {raw && (
+      {raw ? (
         <PerformanceFooter
           asOfDateString={meta?.asOfDateString}
           footerLink={footerLink}
@@ -69,8 +69,9 @@ const PerformanceSection = ({ title, showInfo, chartColor, domain, footerLink, p
           strategyKey={strategyKey}
           funded
         />
+      ) : (
+        <PerformanceFooterSpace />
       )}
-      {isLoading && <PerformanceFooterSpace />}
       {showInfo && (
         <>
           <Spacer.V spacing={6} />

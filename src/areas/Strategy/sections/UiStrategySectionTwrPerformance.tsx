@@ -27,10 +27,11 @@ const TwrPerformance = ({ title, subtitle, showPercent, chartColor, footerLink }
     <>
       <SectionTitleRow title={title} subtitle={subtitle} />
       <Spacer.V spacing={4} />
-      <PerformanceHeader tooltipAction={meta?.tooltipAction} />
+      <PerformanceHeader tooltipAction={meta?.tooltipAction} hasChange={!showPercent} />
       <PerformanceChart color={chartColor} report={rows} privacy={privacy} isLoading={loading} />
-      {privacy && loading && <PerformanceFooterSpace />}
-      {!privacy && (
+      {privacy ? (
+        <PerformanceFooterSpace />
+      ) : (
         <PerformanceFooter
           asOfDateString={meta?.asOfDateString}
           footerLink={footerLink}

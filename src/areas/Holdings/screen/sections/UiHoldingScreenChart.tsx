@@ -18,7 +18,7 @@ export const UiHoldingScreenChart = ({ section: { symbol, chartColor } }: { sect
   const report = data?.strategyHoldingPerformanceChartData?.report as PerformanceReport | null | undefined;
   return (
     <PerformanceChartProvider>
-      <PerformanceHeader />
+      <PerformanceHeader hasChange />
       <PerformanceChart color={chartColor} report={report} privacy={!data} isLoading={loading} defaultPeriod="y1" />
     </PerformanceChartProvider>
   );

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { VelorText } from '../../design/foundations/text/Text';
 import { storage } from '../../platform/storage';
 import { renderHome } from './testing';
-import { SteadyRoom } from './SteadyRoom';
+import { ReservedSpace } from './ReservedSpace';
 
 const KEY = 'HOME_ROOM_CARDS';
 
@@ -15,9 +15,9 @@ afterEach(async () => {
 
 const open = async () => {
   const home = await renderHome(
-    <SteadyRoom name="CARDS" isTotalShown>
+    <ReservedSpace name="CARDS" isTotalShown>
       <VelorText.BodyOne>Banner</VelorText.BodyOne>
-    </SteadyRoom>,
+    </ReservedSpace>,
   );
   /** Reports the height of the content, 0 while there is none. */
   const layOut = (height: number) => {
@@ -56,9 +56,15 @@ test('a dismissed banner makes no room for another one until the next return', a
   expect(isShown()).toBe(true);
 });
 
-test('the next opening keeps the room of the last one', async () => {
+test('the height of content that is gone stays reserved until the next return, but not for the next opening', async () => {
   await storage.setItem(KEY, '90');
-  const { pass } = await open();
-  await pass(10);
-  expect(screen.root).toHaveStyle({ minHeight: 90 });
+  const { pass, setFocused } = await open();
+  for (const time of [10, 1100]) {
+    await pass(time);
+    expect(screen.root).toHaveStyle({ minHeight: 90 });
+  }
+  expect(await storage.getItem(KEY)).toBe('0');
+  await setFocused(false);
+  await setFocused(true);
+  expect(screen.root).toHaveStyle({ height: 0 });
 });
