@@ -68,3 +68,20 @@ test('the height of content that is gone stays reserved until the next return, b
   await setFocused(true);
   expect(screen.root).toHaveStyle({ height: 0 });
 });
+
+test.each([
+  ['fits into the reserved height appears there', 60, true],
+  ["doesn't fit waits for the next return", 120, false],
+])('late content that %s, and nothing moves', async (_, height, appears) => {
+  await storage.setItem(KEY, '90');
+  const { pass, layOut, setFocused } = await open();
+  await pass(10);
+  await pass(1100);
+  await layOut(height);
+  expect(isShown()).toBe(appears);
+  expect(screen.root).toHaveStyle(appears ? { minHeight: 90 } : { height: 90 });
+  await setFocused(false);
+  await setFocused(true);
+  expect(isShown()).toBe(true);
+  expect(screen.root).toHaveStyle({ minHeight: 0 });
+});

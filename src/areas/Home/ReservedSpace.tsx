@@ -20,9 +20,9 @@ interface ReservedSpaceProps {
 type State =
   /** The total isn't in use yet: content takes the height that it needs. */
   | 'opening'
-  /** Shows content. Without any, keeps the height of the last opening for it. */
+  /** Shows content. Without any, keeps the height of the last opening for content that fits. */
   | 'steady'
-  /** Has no height: content that arrives waits for the next return. */
+  /** Keeps its height, mostly 0: content that arrives waits for the next return. */
   | 'closed';
 
 /**
@@ -48,10 +48,14 @@ export const ReservedSpace = ({ name, isTotalShown, children }: PropsWithChildre
       setReserved(0);
       if (state === 'steady') setState('closed');
     }
+    // Late content that doesn't fit would push the total down.
+    if (state === 'steady' && !height && measured > (reserved ?? 0)) setState('closed');
     setHeight(measured);
   };
   const settle = useEffectEvent(() => {
-    setState(height || reserved ? 'steady' : 'closed');
+    const free = height ? 0 : (reserved ?? 0);
+    setReserved(free);
+    setState(height || free ? 'steady' : 'closed');
     if (!height && isTopContentLoaded()) store(0);
   });
   // In browsers the height is unknown while another page covers the home.
@@ -64,15 +68,17 @@ export const ReservedSpace = ({ name, isTotalShown, children }: PropsWithChildre
   useRefreshOnReturn(() => {
     if (state === 'opening') return;
     store(height ?? 0);
+    setReserved(0);
     setState(height ? 'steady' : 'closed');
   });
 
   const isClosed = state === 'closed';
+  const minHeight = state === 'opening' && height ? 0 : reserved;
   return (
-    <View {...useInert(isClosed)} style={isClosed ? styles.closed : { minHeight: height ? 0 : reserved }}>
+    <View {...useInert(isClosed)} style={isClosed ? [styles.closed, { height: reserved }] : { minHeight }}>
       <View onLayout={onVisibleLayout((layout) => measure(layout.height))}>{children}</View>
     </View>
   );
 };
 
-const styles = StyleSheet.create({ closed: { height: 0, overflow: 'hidden' } });
+const styles = StyleSheet.create({ closed: { overflow: 'hidden', opacity: 0 } });
