@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import { toCents } from '../../../core/format/cents';
 import { createLatestRequest } from '../../../core/overlappingRequests';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { GET, type Reply } from '../../../core/rest/client';
@@ -23,7 +24,7 @@ const getUnclaimedRewards = createSelector([getRewards], (rewards) =>
 export const isReferralClaimed = (status: string) => ['awarded', 'claimed', 'pending'].includes(status);
 
 export const totalOf = (rewards: Reward[]) =>
-  rewards.reduce((cents, { amountAwarded = 0 }) => cents + Math.round(amountAwarded * 100), 0) / 100;
+  rewards.reduce((cents, { amountAwarded = 0 }) => cents + toCents(amountAwarded), 0) / 100;
 
 export const useUnclaimedRewards = () => useSelector(getUnclaimedRewards);
 
