@@ -1,0 +1,26 @@
+import { act, render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { AppState } from 'react-native';
+
+import { Film } from './Film';
+import type { FilmPlayer } from './Film.types';
+
+const mockPlayer = { play: jest.fn(), pause: jest.fn(), addListener: () => ({ remove: () => {} }) };
+jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: 'VideoView' }));
+
+test('a video that played continues when the app returns, and a paused one stays paused', async () => {
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  const film = createRef<FilmPlayer>();
+  await render(<Film ref={film} url="https://videos.example/a.mp4" />);
+  const [, change] = follow.mock.calls.find(([event]) => event === 'change')!;
+  const playsOnReturn = async () => {
+    mockPlayer.play.mockClear();
+    await act(async () => change('background'));
+    await act(async () => change('active'));
+    return mockPlayer.play.mock.calls.length > 0;
+  };
+  await film.current!.play();
+  expect(await playsOnReturn()).toBe(true);
+  await film.current!.pause();
+  expect(await playsOnReturn()).toBe(false);
+});
