@@ -23,7 +23,8 @@ const callOwn = (gradle) => {
 };
 
 const writeXcodeEnvironment = (config) => {
-  writeFileSync(`${config.modRequest.platformProjectRoot}/.xcode.env`, xcode);
+  // If this file is missing, `pod install` writes it with the Node on the path, and it overrides `.xcode.env`.
+  writeFileSync(`${config.modRequest.platformProjectRoot}/.xcode.env.local`, xcode);
   return config;
 };
 

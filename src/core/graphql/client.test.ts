@@ -235,6 +235,7 @@ describe('an operation that needs a second factor', () => {
   test.each([
     ['its context', async ({ context }: Awaited<ReturnType<typeof hold>>) => context.cancel()],
     ['the end of the last subscription', async ({ subscription }) => subscription.unsubscribe()],
+    ['a newer subscription', async ({ client }) => void client.subscribeMFARequired(() => {})],
     [
       'a log-out',
       async ({ client }) => {

@@ -84,6 +84,8 @@ export class MFARetryLink extends ApolloLink {
 
   /** Emits operations that need a second factor. Removing the last subscriber cancels the held one. */
   readonly onMFARequired = new Observable<MFAContext>((subscriber) => {
+    // When Android replaces the app's window, the new prompt subscribes before the old one leaves, and knows no operation.
+    this.cancelHeld();
     const subscription = this.required.subscribe(subscriber);
     return () => {
       subscription.unsubscribe();
