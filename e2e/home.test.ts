@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { inApp, uncovered } from './browser';
+import { inApp, networkIdle, uncovered } from './browser';
 import { focused } from './elements';
 import { leaveFor, letPass } from './phone';
 
@@ -83,14 +83,14 @@ test(
 test(
   'money on its way is marked as soon as the transfers can be loaded',
   inApp(
-    async (page, { controls }) => {
+    async (page, service) => {
       await total(page).waitFor();
       await uncovered(page);
       const onItsWay = page.getByRole('img', { name: 'Money on its way' });
-      // Long enough for all attempts of a request.
-      await page.clock.runFor(5000);
+      // All attempts of the request must fail.
+      await networkIdle(page, service);
       expect(await onItsWay.count()).toBe(0);
-      controls.release();
+      service.controls.release();
       await letPass(page, 60);
       await onItsWay.nth(1).waitFor();
     },

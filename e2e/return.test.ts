@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 
 import type { RunningService } from '../service/testing';
-import { inApp, openApp } from './browser';
+import { inApp, networkIdle, openApp } from './browser';
 import { atHome, button, unlock } from './elements';
 import { leaveWhile } from './phone';
 
@@ -101,8 +101,8 @@ test.each([
       if (given.hasPin) await unlock(page);
       await given.first(page);
       await atHome(page);
-      // Lets requests finish that a start sends later, so that they don't count for the return.
-      await page.clock.runFor(5000);
+      // Requests that a start sends later would count for the return.
+      await networkIdle(page, service);
 
       const expected: string[] = [];
       await leaveWhile(page, service, async () => {
