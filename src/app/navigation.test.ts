@@ -10,6 +10,7 @@ import { Logger } from '../core/reporting/Logger';
 import { resetApp } from '../core/store/appReset';
 import type { StoreAction } from '../core/store/types';
 import { answer, makeUser } from '../core/testing';
+import { login as flow } from '../core/signIn/login';
 import { updatePin } from '../core/signIn/pin';
 import { user } from '../core/user/user';
 import { openFundingFlow } from '../areas/Funding/shared/startFundingFlow';
@@ -104,6 +105,19 @@ test('another strategy opens with its own parameters only, and the first one kee
     { strategyKey: 'ark-ventures', ctaOverride },
     { strategyKey: 'corestone', sectionGroupId: 'HOLDINGS' },
   ]);
+});
+
+test('a flow returns to the page where it began, or opens it again with the same content', () => {
+  dispatch(goto('Home'));
+  dispatch(goto('Strategy', { strategyKey: 'uplands' }));
+  dispatch(flow.setExitAction());
+  dispatch(goto('OnboardAccountType'));
+  dispatch(goto('Strategy', { strategyKey: 'corestone' }));
+  dispatch(flow.exit());
+  expect(pagesAboveTabs().map(({ params }) => params)).toEqual([{ strategyKey: 'uplands' }]);
+  dispatch(back());
+  dispatch(flow.exit());
+  expect(pagesAboveTabs().map(({ params }) => params)).toEqual([{ strategyKey: 'uplands' }]);
 });
 
 test.each<[string, () => StoreAction, RouteName, boolean?]>([

@@ -1,5 +1,5 @@
 import type { Thunk } from '../store/types';
-import { findPage } from './queries';
+import { findPage, isPageOpen } from './queries';
 import { lookupScreens } from './routeLists';
 import type { NoParams, ParamsFor, PlainRouteName, RouteName, RouteParams } from './routes';
 import { getNavigator, isNewNavEnabled } from './standalone';
@@ -49,6 +49,14 @@ type Given<Name extends RouteName> = NoParams extends RouteParams[Name]
   : [params: ParamsFor<Name>, options?: GotoOptions];
 
 export const goto: <Name extends RouteName>(routeName: Name, ...given: Given<Name>) => Thunk = gotoByName;
+
+/** Returns to this page, and closes those above it. Opens it again if it was closed. */
+export const returnTo =
+  ({ key, routeName, params }: Route): Thunk =>
+  (dispatch, getState) => {
+    const isOpen = isPageOpen(getState().nav, key);
+    dispatch(isOpen ? send({ type: 'Navigation/NAVIGATE', routeName, key }) : gotoByName(routeName, params));
+  };
 
 export const gotoTab = (routeName: PlainRouteName) => goto(routeName);
 

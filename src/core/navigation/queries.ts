@@ -26,9 +26,9 @@ export const getCurrentRoute = (state: MaybeBranch) => _getCurrentRoute(stateInU
 
 export const getCurrentRouteName = (state: MaybeBranch) => getCurrentRoute(state)?.routeName ?? null;
 
-const getPage = (state: NavState) => _getCurrentRoute(stateBehindLock(getNavState() ?? state));
-
 /** Current page. While the app is locked, the page behind the lock. */
+export const getPage = (state: NavState) => _getCurrentRoute(stateBehindLock(getNavState() ?? state));
+
 export const getPageName = (state: NavState) => getPage(state)?.routeName ?? null;
 
 export const getPageParams = (state: NavState) => getPage(state)?.params;

@@ -29,6 +29,8 @@ const CashScreen = ({ accountId, navigation, isWaiting }: CashScreenProps) => {
   });
   useRefreshOnReturn(refresh);
   const isPreview = useIsPreview();
+  // Continues the deposit instead of starting another one.
+  const ctaOverride = navigation.getParam('ctaOverride');
   const screen = data?.uiCashStrategyScreen;
   if (isWaiting || (!screen && loading)) return <CashScreenLoader />;
   if (!screen) return <FullScreenError error={error} refetch={refetch} />;
@@ -38,8 +40,8 @@ const CashScreen = ({ accountId, navigation, isWaiting }: CashScreenProps) => {
       <CashScreenBody
         uiCashScreen={screen}
         sectionIdParam={navigation.getParam('sectionId')}
-        ctaOverride={navigation.getParam('ctaOverride')}
-        previewOnly={isPreview}
+        ctaOverride={ctaOverride}
+        previewOnly={isPreview && !ctaOverride}
         CTA={<AccountSelectorConnected selectedAccountId={accountId} onChoose={choose} variant="dark-light" />}
       />
     </PageContainer>

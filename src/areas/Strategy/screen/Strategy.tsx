@@ -53,6 +53,8 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
   const { isLoading: isActivityMissing } = useRecentTransferActivity({ accountId, strategyKey });
   useRefreshOnReturn(refresh);
   const isPreview = useIsPreview();
+  // Continues the deposit instead of starting another one.
+  const ctaOverride = navigation.getParam('ctaOverride');
   const screen = data?.uiStrategyScreen;
   const displayName = screen?.header?.strategyDisplayName ?? undefined;
   const context = useMemo(() => ({ strategyKey, accountId, displayName }), [strategyKey, accountId, displayName]);
@@ -78,8 +80,8 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
           routeSectionIdParam={navigation.getParam('sectionId')}
           chosenTab={chosenTab?.page === page ? chosenTab.sectionGroupId : undefined}
           onChooseTab={chooseTab}
-          ctaOverride={navigation.getParam('ctaOverride')}
-          previewOnly={isPreview}
+          ctaOverride={ctaOverride}
+          previewOnly={isPreview && !ctaOverride}
         />
       </StrategyScreenContext>
     </PageContainer>
