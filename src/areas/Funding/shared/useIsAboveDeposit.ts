@@ -6,8 +6,14 @@ import { useStore } from '../../../core/store/hooks';
 import { useNavigation } from '../../../navigation/hooks';
 import { isFundingRoute } from '../engine/routes.data';
 
+/**
+ * Pages on which a new deposit discards nothing: the first one and the last ones. New investors open their account from
+ * the first one, and then invest from a strategy's page above it.
+ */
+const ends = ['FundingV3/AccountPicker', 'FundingV3/Receipt', 'FundingV3/IRA/RolloverSuccess'];
+
 const isUnfinished = (routeName: string) =>
-  isFundingRoute(routeName) && routeName !== 'FundingV3/Receipt' && !Object.hasOwn(lookupScreens, routeName);
+  isFundingRoute(routeName) && !ends.includes(routeName) && !Object.hasOwn(lookupScreens, routeName);
 
 /** Whether this page was opened during a deposit, directly or from other pages. */
 export const useIsAboveDeposit = () => {
@@ -16,14 +22,8 @@ export const useIsAboveDeposit = () => {
   // Read only once, because a closing page is no longer among the open ones.
   const [isAbove] = useState(() => {
     const pages = findPage(getState().nav, '__SignedIn')?.routes ?? [];
-    const below = pages.slice(
-      0,
-      Math.max(
-        pages.findIndex((page) => page.key === key),
-        0,
-      ),
-    );
-    return below.some(({ routeName }) => isUnfinished(routeName));
+    const place = pages.findIndex((page) => page.key === key);
+    return pages.slice(0, Math.max(place, 0)).some(({ routeName }) => isUnfinished(routeName));
   });
   return isAbove;
 };
