@@ -8,7 +8,7 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { useCashScreenQuery, useYieldboxSettingQuery } from '../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
-import { useIsPreview } from '../../Strategy/shared/useIsPreview';
+import { useIsAboveDeposit } from '../../Funding/shared/useIsAboveDeposit';
 import { YieldboxScreen } from '../Yieldbox/YieldboxScreen';
 import { AccountSelectorConnected } from './AccountSelectorConnected';
 import { CashScreenBody } from './CashScreenBody';
@@ -28,12 +28,11 @@ const CashScreen = ({ accountId, navigation, isWaiting }: CashScreenProps) => {
     notifyOnNetworkStatusChange: true,
   });
   useRefreshOnReturn(refresh);
-  const isPreview = useIsPreview();
-  // Continues the deposit instead of starting another one.
-  const ctaOverride = navigation.getParam('ctaOverride');
+  const isAboveDeposit = useIsAboveDeposit();
   const screen = data?.uiCashStrategyScreen;
   if (isWaiting || (!screen && loading)) return <CashScreenLoader />;
   if (!screen) return <FullScreenError error={error} refetch={refetch} />;
+  const ctaOverride = navigation.getParam('ctaOverride');
   const choose = (chosen: string) => navigation.setParams({ accountId: chosen });
   return (
     <PageContainer name="Strategy/Cash">
@@ -41,7 +40,7 @@ const CashScreen = ({ accountId, navigation, isWaiting }: CashScreenProps) => {
         uiCashScreen={screen}
         sectionIdParam={navigation.getParam('sectionId')}
         ctaOverride={ctaOverride}
-        previewOnly={isPreview && !ctaOverride}
+        previewOnly={navigation.getParam('previewOnly') || (isAboveDeposit && !ctaOverride?.action)}
         CTA={<AccountSelectorConnected selectedAccountId={accountId} onChoose={choose} variant="dark-light" />}
       />
     </PageContainer>

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 
+import { NavigationContext } from '../../../navigation/hooks';
 import { ScreenContext } from '../../../navigation/host/ScreenHost';
 import type { ScreenNavigation } from '../../../navigation/router/navigator';
 import { useIsAboveDeposit } from './useIsAboveDeposit';
@@ -9,12 +9,12 @@ import { useIsAboveDeposit } from './useIsAboveDeposit';
 const isAboveDeposit = async (...below: string[]) => {
   const pages = ['__Tabs', ...below, 'Strategy'].map((routeName) => ({ key: routeName, routeName }));
   const nav = { index: 0, routes: [{ key: 'main', routeName: '__SignedIn', index: pages.length - 1, routes: pages }] };
-  const store = { getState: () => ({ nav }), subscribe: () => () => {}, dispatch: () => {} };
+  const source = { getState: () => nav, subscribe: () => () => {} };
   const navigation = { state: { key: 'Strategy', routeName: 'Strategy' } } as ScreenNavigation;
   const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store as never}>
+    <NavigationContext value={source as never}>
       <ScreenContext value={navigation}>{children}</ScreenContext>
-    </Provider>
+    </NavigationContext>
   );
   return (await renderHook(useIsAboveDeposit, { wrapper })).result.current;
 };
