@@ -1,7 +1,7 @@
 import { createContext, useCallback, useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
 import { back, goto, resetToHomeAction } from '../core/navigation/commands';
-import { _getActiveRouteNames, findPage } from '../core/navigation/queries';
+import { _getActiveRouteNames } from '../core/navigation/queries';
 import { useDispatch } from '../core/store/hooks';
 import type { StoreAction } from '../core/store/types';
 import { type BackHandler, setOnBackGesture } from './backPress';
@@ -30,19 +30,6 @@ export const useActiveNavigationRoutes = () => _getActiveRouteNames(useNavState(
 export const useCanGoBack = () => {
   const { root } = useSource();
   return isOnTop(root, useNavState(), useNavigation().state.key) ?? false;
-};
-
-/** Whether a page of this kind is open beneath this one. A closing page keeps its last result. */
-export const useIsAbovePage = (isOfKind: (routeName: string) => boolean) => {
-  const { subscribe, getState } = useSource();
-  const { key } = useNavigation().state;
-  const last = useRef(false);
-  return useSyncExternalStore(subscribe, () => {
-    const pages = findPage(getState(), '__SignedIn')?.routes ?? [];
-    const place = pages.findIndex((page) => page.key === key);
-    if (place >= 0) last.current = pages.slice(0, place).some(({ routeName }) => isOfKind(routeName));
-    return last.current;
-  });
 };
 
 /** Navigation object of this page. */

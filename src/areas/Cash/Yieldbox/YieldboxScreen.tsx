@@ -29,7 +29,7 @@ import { Markdown } from '../../../sdui/markdown/Markdown';
 import { ShareButton } from '../../Referrals/shared/ShareButton';
 import { useYieldboxBranchOptions, yieldboxShareMessage } from '../../Referrals/shared/shareTexts';
 import { ShareVelorEntryPoints } from '../../Referrals/shared/sharing';
-import { useIsAboveDeposit } from '../../Funding/shared/useIsAboveDeposit';
+import { useIsPreview } from '../../Strategy/shared/useIsPreview';
 import { YieldboxScreen_Query } from '../shared/preload/YieldboxScreen_Query';
 import { YieldboxCurrentYieldSection } from '../shared/yield/YieldboxCurrentYieldSection';
 import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
@@ -83,7 +83,7 @@ export const YieldboxScreen = ({ accountId, onBackPress }: YieldboxScreenProps) 
   const { data: ofAccount, loading: isLoadingAccount } = useAccountQuery({ variables: { accountId } });
   usePreloadedTaxes({ accountId });
   useRefreshOnReturn(refresh);
-  const isAboveDeposit = useIsAboveDeposit();
+  const isPreview = useIsPreview();
   const isActivityShown = useFeatureFlag(YIELDBOX_ACTIVITY_CENTER, false);
   const [{ isBannerAway, isExplainingTaxes }, remember] = usePageMemory(begin);
   const inert = useInert(isExplainingTaxes);
@@ -98,7 +98,7 @@ export const YieldboxScreen = ({ accountId, onBackPress }: YieldboxScreenProps) 
   const accountType = ofAccount?.account?.accountType ?? undefined;
   const isIRA = IRAAccountTypes.includes(accountType as AccountType);
   const { currentYield, status, yieldboxBanners, fundsSection, disclosureMarkdown } = performance;
-  const banner = isBannerAway || isAboveDeposit ? undefined : yieldboxBanners?.[0];
+  const banner = isBannerAway || isPreview ? undefined : yieldboxBanners?.[0];
   return (
     <View style={styles.page}>
       <View {...inert} style={styles.page}>
@@ -144,7 +144,7 @@ export const YieldboxScreen = ({ accountId, onBackPress }: YieldboxScreenProps) 
               </VelorPadded>
               <Spacer.V spacing={10} />
             </TemplateElements.Body>
-            {!isAboveDeposit && (
+            {!isPreview && (
               <TemplateElements.Footer variant="bordered">
                 <YieldboxFooter accountId={accountId} />
               </TemplateElements.Footer>

@@ -8,7 +8,7 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { useCashScreenQuery, useYieldboxSettingQuery } from '../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
-import { useIsAboveDeposit } from '../../Funding/shared/useIsAboveDeposit';
+import { useIsPreview } from '../../Strategy/shared/useIsPreview';
 import { YieldboxScreen } from '../Yieldbox/YieldboxScreen';
 import { AccountSelectorConnected } from './AccountSelectorConnected';
 import { CashScreenBody } from './CashScreenBody';
@@ -28,19 +28,18 @@ const CashScreen = ({ accountId, navigation, isWaiting }: CashScreenProps) => {
     notifyOnNetworkStatusChange: true,
   });
   useRefreshOnReturn(refresh);
-  const isAboveDeposit = useIsAboveDeposit();
+  const isPreview = useIsPreview();
   const screen = data?.uiCashStrategyScreen;
   if (isWaiting || (!screen && loading)) return <CashScreenLoader />;
   if (!screen) return <FullScreenError error={error} refetch={refetch} />;
-  const ctaOverride = navigation.getParam('ctaOverride');
   const choose = (chosen: string) => navigation.setParams({ accountId: chosen });
   return (
     <PageContainer name="Strategy/Cash">
       <CashScreenBody
         uiCashScreen={screen}
         sectionIdParam={navigation.getParam('sectionId')}
-        ctaOverride={ctaOverride}
-        previewOnly={navigation.getParam('previewOnly') || (isAboveDeposit && !ctaOverride?.action)}
+        ctaOverride={navigation.getParam('ctaOverride')}
+        previewOnly={isPreview}
         CTA={<AccountSelectorConnected selectedAccountId={accountId} onChoose={choose} variant="dark-light" />}
       />
     </PageContainer>

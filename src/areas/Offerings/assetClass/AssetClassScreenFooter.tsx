@@ -7,7 +7,7 @@ import { AssetTypeButton } from '../../../design/widgets/buttons/AssetTypeButton
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { FloatingFooter } from '../../../design/widgets/page/FloatingFooter';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
-import { useIsAboveDeposit } from '../../Funding/shared/useIsAboveDeposit';
+import { useIsPreview } from '../../Strategy/shared/useIsPreview';
 import { useAssetTypeColorFromAssetType } from '../shared/assetTypeColor';
 import type { AssetClassScreenData } from './AssetClassHeader';
 import { useAssetClassCTAContext } from './context';
@@ -30,9 +30,9 @@ export const AssetClassScreenFooter = ({ assetType, text, action, onLayout }: As
   const dispatch = useDispatch();
   const handleUiAction = useHandleUiAction();
   const isFendo = useFendoEnabled();
-  const isAboveDeposit = useIsAboveDeposit();
+  const isPreview = useIsPreview();
   const label = actionOverride?.label || text;
-  if (!label || (isAboveDeposit && !actionOverride)) return null;
+  if (!label || (isPreview && !actionOverride)) return null;
   const press = () => {
     if (actionOverride) dispatch(actionOverride.action);
     else void handleUiAction(action);

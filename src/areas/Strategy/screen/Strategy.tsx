@@ -12,8 +12,8 @@ import { useStrategyScreenQuery } from '../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
-import { useIsAboveDeposit } from '../../Funding/shared/useIsAboveDeposit';
 import { StrategyScreenContext } from '../shared/StrategyScreenContext';
+import { useIsPreview } from '../shared/useIsPreview';
 import { StrategyHeaderLoader } from './StrategyHeader';
 import { StrategyScreenBody } from './StrategyScreenBody';
 
@@ -52,8 +52,7 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
   // Wait for pending transfers: loaded later, they would push the sections below them down.
   const { isLoading: isActivityMissing } = useRecentTransferActivity({ accountId, strategyKey });
   useRefreshOnReturn(refresh);
-  const isAboveDeposit = useIsAboveDeposit();
-  const ctaOverride = navigation.getParam('ctaOverride');
+  const isPreview = useIsPreview();
   const screen = data?.uiStrategyScreen;
   const displayName = screen?.header?.strategyDisplayName ?? undefined;
   const context = useMemo(() => ({ strategyKey, accountId, displayName }), [strategyKey, accountId, displayName]);
@@ -79,8 +78,8 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
           routeSectionIdParam={navigation.getParam('sectionId')}
           chosenTab={chosenTab?.page === page ? chosenTab.sectionGroupId : undefined}
           onChooseTab={chooseTab}
-          ctaOverride={ctaOverride}
-          previewOnly={navigation.getParam('previewOnly') || (isAboveDeposit && !ctaOverride?.action)}
+          ctaOverride={navigation.getParam('ctaOverride')}
+          previewOnly={isPreview}
         />
       </StrategyScreenContext>
     </PageContainer>

@@ -21,9 +21,9 @@ import type {
 import { Chip } from '../../../sdui/cards/Chip';
 import { SimpleContentCard } from '../../../sdui/cards/SimpleContentCard';
 import { SimplePromoContent } from '../../../sdui/cards/SimplePromoContent';
-import { useIsAboveDeposit } from '../../Funding/shared/useIsAboveDeposit';
 import AutoSizingImage from '../shared/AutoSizingImage';
 import SectionTitleRow from '../shared/SectionTitleRow';
+import { useIsPreview } from '../shared/useIsPreview';
 
 type Given<Section> = { section: Section };
 
@@ -137,8 +137,8 @@ export const UiStrategySectionSimpleHighlight = ({
 export const UiStrategySectionMiniContentCard = ({
   section: { sectionId, header, subheader, action, canBeDismissed, icon, disclosures },
 }: Given<UiStrategySectionMiniContentCardFieldsFragment>) => {
-  const isAboveDeposit = useIsAboveDeposit();
-  if (!header || isAboveDeposit) return null;
+  const isPreview = useIsPreview();
+  if (!header || isPreview) return null;
   return (
     <VelorPadded horizontalOnly useFlex={false}>
       <SimpleContentCard
