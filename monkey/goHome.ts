@@ -2,7 +2,7 @@ import type { Screen } from './screen.ts';
 import type { Phone } from './startPhone.ts';
 
 export const wayOut =
-  /^(back|close|cancel|done|dismiss|got it|ok|okay|skip.*|not now|maybe later|no,? thanks|home|exit|later|go home|leave.*)$/i;
+  /^(back|close|cancel|done|dismiss|got it|ok|okay|skip.*|not now|maybe later|no,? thanks|home|exit|later|go home|leave.*|yes, discard.*)$/i;
 
 /** Goes back to the home page from any page. Returns a message if that fails. */
 export const goHome = async (phone: Phone, from: Screen) => {

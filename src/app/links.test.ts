@@ -12,6 +12,7 @@ import { checkReferrals } from '../navigation/links/referralLinks';
 import { getAction } from '../navigation/links/router';
 import { replaceNavState } from '../navigation/lockedReducer';
 import { referralLinks } from '../platform/referralLinks';
+import { beginSystemWindow } from '../platform/systemWindow';
 import { rootStore } from './store';
 
 jest.mock('../core/analytics/facade');
@@ -149,6 +150,15 @@ test('a link cannot skip maintenance or pending agreements', () => {
     expect(current()[0]).toBe(page);
   }
   expect(getState().user.initialDeepLinkAction).not.toBeNull();
+});
+
+test('on iPhones, a link waits until windows of the system have closed', async () => {
+  dispatch(user.setHandledUser(true));
+  const end = await beginSystemWindow();
+  dispatch(handleIncomingDeepLink(`${PREFIX}/inbox`));
+  expect(current()[0]).toBe('Home');
+  end();
+  await waitFor(() => expect(current()[0]).toBe('Inbox'));
 });
 
 test('a link waits until the first screen is open; reports never contain its token', async () => {

@@ -6,6 +6,8 @@ import { logFailure } from '../../core/store/logFailure';
 import type { StoreState, Thunk } from '../../core/store/types';
 import { isLoggedIn } from '../../core/user/selectors';
 import { user } from '../../core/user/user';
+import { inAppBrowser } from '../../platform/inAppBrowser';
+import { afterSystemWindows, isSystemWindowOpen } from '../../platform/systemWindow';
 import { mandatoryScreens } from '../screens';
 import type { LinkData } from './matcher';
 import { getAction } from './router';
@@ -17,6 +19,12 @@ const mayFollow = (state: StoreState) =>
 export const handleIncomingDeepLink =
   (link: string, params?: LinkData): Thunk =>
   (dispatch, getState) => {
+    if (isSystemWindowOpen.get()) {
+      // Following the link could close a drawer, which iOS can't below its own windows.
+      void logFailure(inAppBrowser.close());
+      void afterSystemWindows().then(() => dispatch(handleIncomingDeepLink(link, params)));
+      return undefined;
+    }
     const url = redactLink(link);
     const track = (event: string) => void dispatch(trackEvent(event, { url }));
     deepLinkLogger.info('Received deep link to handle', url);

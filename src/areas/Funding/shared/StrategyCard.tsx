@@ -42,7 +42,9 @@ export const StrategyCard = ({
   const infoColor = useColorSetting_DEPRECATED('main');
   const [isPressed, setIsPressed] = useState(false);
   return (
-    <View style={[styles.card, { backgroundColor }, isPressed && styles.pressed]}>
+    // Without `collapsable={false}`, React Native moves the controls when the opacity changes, and a focused field loses
+    // its focus.
+    <View collapsable={false} style={[styles.card, { backgroundColor }, isPressed && styles.pressed]}>
       <View style={[styles.clipped, { minHeight: height }]}>
         <AssetClassHeaderBackground
           height={height}
