@@ -30,7 +30,7 @@ declare module '../../core/navigation/routes' {
       sectionId?: string;
       /** Replaces the label and action of the footer button. */
       ctaOverride?: { label?: string; action: StoreAction };
-      /** Hides the footer button and the account selector, also on pages opened from this one. */
+      /** Hides the footer button and the account selector. During a deposit also on pages opened from this one. */
       previewOnly?: boolean;
     };
     'Strategy/Cash': RouteParams['Strategy/CashV2'];

@@ -41,7 +41,7 @@ declare module '../../core/navigation/routes' {
       chosenTab?: { page: string; sectionGroupId: string };
       /** Replaces the action of the footer's buttons. */
       ctaOverride?: { label?: string; action: StoreAction };
-      /** Hides the footer's buttons, also on pages opened from this one. */
+      /** Hides the footer's buttons. During a deposit also on pages opened from this one. */
       previewOnly?: boolean;
     };
     Uplands: NoParams;
