@@ -3,10 +3,13 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { goto } from '../../core/navigation/commands';
 import { login } from '../../core/signIn/login';
 import { answer } from '../../core/testing';
+import { fillTogether } from '../../design/testing/fillTogether';
 import { showAlert } from '../../platform/alert';
 import { ForgotPassword } from './ForgotPassword';
 import { Login } from './Login';
 import { ResetPassword } from './ResetPassword';
+import { Register } from './olderSignUp/RegisterName';
+import { RegisterName } from './signUp/RegisterName';
 import { SignupEmail } from './signUp/SignupEmail';
 import { openPage } from './testing';
 
@@ -99,4 +102,14 @@ test('a response to a sign-up does not navigate if the user has left the page', 
     reply({ success: true });
   });
   expect(route()).toBe('Login');
+});
+
+test.each([
+  ['newer', RegisterName, 'RegisterNameV2'],
+  ['older', Register, 'RegisterName'],
+] as const)('the %s sign-up keeps both names that the phone fills together', async (_, Page, route) => {
+  await openPage(Page, route);
+  await fillTogether({ 'Legal First Name': 'Ada', 'Legal Last Name': 'Byron' });
+  expect(field('Legal First Name')).toHaveDisplayValue('Ada');
+  expect(field('Legal Last Name')).toHaveDisplayValue('Byron');
 });
