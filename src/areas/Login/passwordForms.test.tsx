@@ -72,7 +72,7 @@ test('a new password needs 8 characters without surrounding spaces', async () =>
   const calls = answer({ 'POST /user/reset-password': { success: false } });
   await openPage(ResetPassword, 'ResetPassword');
   expect(screen.getByText('We emailed a reset code to your email.')).toBeOnTheScreen();
-  await user.type(field('Reset Code'), ' 123456 ');
+  await user.type(field('Reset Code'), ' 123 456 ');
   await user.type(field('New Password'), ' 1234 67 ', { submitEditing: true });
   expect(calls).toEqual([]);
   await user.type(field('New Password'), '8', { submitEditing: true });
