@@ -38,13 +38,12 @@ const resetPassword =
 export const ResetPassword = () => {
   const dispatch = useDispatch();
   const email = useSelector((state) => login.getEmail(state));
-  const [code, setCode] = useState('');
+  const [typedCode, setCode] = useState('');
   const [typedPassword, setPassword] = useState('');
+  const code = typedCode.replaceAll(/\s/g, '');
   const password = cleanPassword(typedPassword);
-  const canSubmit = Boolean(code.trim()) && isPasswordValid(password, { minLength: 8 });
-  const { isSubmitting, submit } = useSubmit(() =>
-    canSubmit ? dispatch(resetPassword(code.trim(), password)) : undefined,
-  );
+  const canSubmit = Boolean(code) && isPasswordValid(password, { minLength: 8 });
+  const { isSubmitting, submit } = useSubmit(() => (canSubmit ? dispatch(resetPassword(code, password)) : undefined));
 
   return (
     <SignInPage
@@ -62,7 +61,7 @@ export const ResetPassword = () => {
             autoCapitalize="none"
             autoComplete="one-time-code"
             autoFocus
-            value={code}
+            value={typedCode}
             onChangeText={setCode}
           />
         </FullStoryView>

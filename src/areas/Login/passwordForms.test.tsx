@@ -3,10 +3,13 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { goto } from '../../core/navigation/commands';
 import { login } from '../../core/signIn/login';
 import { answer } from '../../core/testing';
+import { fillTogether } from '../../design/testing/fillTogether';
 import { showAlert } from '../../platform/alert';
 import { ForgotPassword } from './ForgotPassword';
 import { Login } from './Login';
 import { ResetPassword } from './ResetPassword';
+import { Register } from './olderSignUp/RegisterName';
+import { RegisterName } from './signUp/RegisterName';
 import { SignupEmail } from './signUp/SignupEmail';
 import { openPage } from './testing';
 
@@ -69,7 +72,7 @@ test('a new password needs 8 characters without surrounding spaces', async () =>
   const calls = answer({ 'POST /user/reset-password': { success: false } });
   await openPage(ResetPassword, 'ResetPassword');
   expect(screen.getByText('We emailed a reset code to your email.')).toBeOnTheScreen();
-  await user.type(field('Reset Code'), ' 123456 ');
+  await user.type(field('Reset Code'), ' 123 456 ');
   await user.type(field('New Password'), ' 1234 67 ', { submitEditing: true });
   expect(calls).toEqual([]);
   await user.type(field('New Password'), '8', { submitEditing: true });
@@ -99,4 +102,14 @@ test('a response to a sign-up does not navigate if the user has left the page', 
     reply({ success: true });
   });
   expect(route()).toBe('Login');
+});
+
+test.each([
+  ['newer', RegisterName, 'RegisterNameV2'],
+  ['older', Register, 'RegisterName'],
+] as const)('the %s sign-up keeps both names that the phone fills together', async (_, Page, route) => {
+  await openPage(Page, route);
+  await fillTogether({ 'Legal First Name': 'Ada', 'Legal Last Name': 'Byron' });
+  expect(field('Legal First Name')).toHaveDisplayValue('Ada');
+  expect(field('Legal Last Name')).toHaveDisplayValue('Byron');
 });

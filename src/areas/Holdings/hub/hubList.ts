@@ -1,3 +1,4 @@
+import { compareTexts } from '../../../core/format/compareTexts';
 import { getFragmentData, graphql } from '../../../graphql/generated/typed';
 import type { HoldingsHubQuery } from '../../../graphql/generated/typed/graphql';
 
@@ -51,7 +52,7 @@ const byTicker =
   (direction: number): Compare =>
   (a, b) => {
     const [one, other] = [a, b].map((holding) => figuresOf(holding).displayData?.ticker);
-    if (one && other) return direction * one.localeCompare(other);
+    if (one && other) return direction * compareTexts(one, other);
     // Holdings without a ticker come last in both directions.
     return Number(!one) - Number(!other);
   };

@@ -1,4 +1,5 @@
 import { CASH_STRATEGY } from '../../Strategy/shared/strategyInfo';
+import { compareTexts } from '../../../core/format/compareTexts';
 import type { AssetTypesQuery } from '../../../graphql/generated/operations';
 import { ownValue } from '../../../utils/json';
 
@@ -25,7 +26,7 @@ const byValue = (a: Figures, b: Figures) => (b.value ?? 0) - (a.value ?? 0);
 
 /** Sorts in place, largest first. */
 export const sortByValueAndDisplayName = <Item extends Figures & { displayName?: string | null }>(items: Item[]) =>
-  items.sort((a, b) => byValue(a, b) || (a.displayName ?? '').localeCompare(b.displayName ?? ''));
+  items.sort((a, b) => byValue(a, b) || compareTexts(a.displayName ?? '', b.displayName ?? ''));
 
 /** Sorts in place, largest first. */
 export const sortByValueAndOrder = <Item extends Figures & { order?: number | null }>(items: Item[]) =>

@@ -4,6 +4,7 @@ import { getCRM } from '../../../core/ports';
 import { login } from '../../../core/signIn/login';
 import { loginSlice } from '../../../core/signIn/loginState';
 import { answer } from '../../../core/testing';
+import { fillTogether } from '../../../design/testing/fillTogether';
 import { openPage } from '../testing';
 import { LoginVerifyMFA } from './LoginVerifyMFA';
 import { makeMFAToken } from './testing';
@@ -29,11 +30,10 @@ test('the date of birth and the last digits of the SSN are sent together, once b
   await user.type(screen.getByLabelText('Last 4 digits of SSN'), '6789');
   await pressContinue();
   expect(calls).toEqual([]);
-  await user.clear(screen.getByLabelText('Date of Birth'));
-  await user.type(screen.getByLabelText('Date of Birth'), '01311990');
+  await fillTogether({ 'Date of Birth': '01311990', 'Last 4 digits of SSN': '6780' });
   await pressContinue();
   expect(await screen.findByText('That is wrong.')).toBeOnTheScreen();
-  expect(codesIn(calls)).toEqual(['6789,1990-01-31']);
+  expect(codesIn(calls)).toEqual(['6780,1990-01-31']);
 });
 
 test('a lost connection shows a plain message', async () => {

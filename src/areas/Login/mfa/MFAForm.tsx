@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { Row } from '../../../design/foundations/layout/Layout';
@@ -22,10 +22,12 @@ type MFAFormProps = {
 /** Inputs for the second factor. Remount it for a new token, because typed text belongs to the old one. */
 export const MFAForm = ({ mfaToken, verifyMFA: { format }, onChange, onNewMfaToken }: MFAFormProps) => {
   const [entries, setEntries] = useState(emptyEntries);
+  // Android fills several fields at once, before the page renders again.
+  const latest = useRef(entries);
   const change = (field: keyof MFAEntries) => (text: string) => {
-    const changed = { ...entries, [field]: text };
-    setEntries(changed);
-    onChange(codeOf(changed));
+    latest.current = { ...latest.current, [field]: text };
+    setEntries(latest.current);
+    onChange(codeOf(latest.current));
   };
   const resend = async () => {
     const token = await resendCode(mfaToken);

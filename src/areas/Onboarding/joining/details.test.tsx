@@ -74,7 +74,7 @@ test('a wrong code shows an error, and the right one saves the number and contin
   await screen.findByText('That code is wrong.');
   expect([opened, getUser()?.onboardingInfo?.phone]).toEqual([[], undefined]);
 
-  await type('Verification Code', demo.codes.Sms);
+  await type('Verification Code', demo.codes.Sms.split('').join(' '));
   await press('Continue');
   await waitFor(() => expect(opened).toEqual(['RegisterBirthday']));
   expect(getUser()?.onboardingInfo?.phone).toBe('5550001111');

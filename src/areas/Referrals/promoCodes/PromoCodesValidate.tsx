@@ -30,7 +30,8 @@ export const PromoCodesValidate = ({ navigation }: ScreenProps<'PromoCodes/Valid
       />
     );
   }
-  const canApply = promoCode !== '' && !errorExists;
+  const code = promoCode.trim();
+  const canApply = code !== '' && !errorExists;
   return (
     <SimplePage
       title="Enter Promo Code"
@@ -39,7 +40,7 @@ export const PromoCodesValidate = ({ navigation }: ScreenProps<'PromoCodes/Valid
       button={{
         text: 'Apply',
         status: isLoading ? 'pressed' : canApply ? 'active' : 'disabled',
-        onPress: () => linkPromoCode(promoCode),
+        onPress: () => linkPromoCode(code),
       }}
     />
   );

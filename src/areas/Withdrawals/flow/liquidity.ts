@@ -1,3 +1,4 @@
+import { compareTexts } from '../../../core/format/compareTexts';
 import { numberFormat } from '../../../core/format/numberFormat';
 import type { AccountQuery, AssetTypesQuery } from '../../../graphql/generated/operations';
 import type { StrategyLiquidityQuery } from '../../../graphql/generated/typed/graphql';
@@ -66,5 +67,5 @@ type Ranked = Pick<HeldStrategy, 'assetOrder' | 'value' | 'displayName'>;
 
 export const sortByAssetThenValue = (a: Ranked, b: Ranked) => {
   if (a.assetOrder !== b.assetOrder) return a.assetOrder < b.assetOrder ? -1 : 1;
-  return b.value - a.value || a.displayName.localeCompare(b.displayName);
+  return b.value - a.value || compareTexts(a.displayName, b.displayName);
 };

@@ -81,8 +81,8 @@ test('a masked number is typed as digits and shown with separators', async () =>
     valid: false,
     error: 'Please enter a 9 digit Social Security Number',
   });
-  await fireEvent.changeText(field('Social security number'), '123456789');
-  expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ valid: true, error: '' }));
+  await fireEvent.changeText(field('Social security number'), '123-45-6789');
+  expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ rawValue: '123456789', valid: true, error: '' }));
 });
 
 test('an autofilled birthday starts with its month; a tap keeps the caret at the end', async () => {

@@ -1,3 +1,4 @@
+import { compareTexts } from '../../../../core/format/compareTexts';
 import { Defined } from '../../../../utils/filters';
 import { UiColor_Fragment } from '../../../../design/server/uiColor';
 import { type DocumentType, type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
@@ -69,7 +70,7 @@ const byValue = (a: Ranked, b: Ranked) => (b.value ?? 0) - (a.value ?? 0) || (a.
 
 const nameOf = ({ info }: StrategyCapital) => info?.displayName ?? '';
 
-const byValueAndName = (a: StrategyCapital, b: StrategyCapital) => byValue(a, b) || nameOf(a).localeCompare(nameOf(b));
+const byValueAndName = (a: StrategyCapital, b: StrategyCapital) => byValue(a, b) || compareTexts(nameOf(a), nameOf(b));
 
 interface Group extends Ranked {
   key: string | null;

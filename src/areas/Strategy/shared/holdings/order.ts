@@ -1,3 +1,4 @@
+import { compareTexts } from '../../../../core/format/compareTexts';
 import type { StrategyHoldingListSortKeyFieldsFragment } from '../../../../graphql/generated/operations';
 import type { StrategyHoldingsSortOrderEnum, StrategyHoldingUiVariant } from '../../../../graphql/generated/schema';
 import { isJsonObject, ownValue } from '../../../../utils/json';
@@ -12,7 +13,7 @@ const valueAt = (holding: Holding, path: string) =>
 
 const compare = (a: unknown, b: unknown) => {
   if (typeof a === 'number' && typeof b === 'number') return a - b;
-  return typeof a === 'string' && typeof b === 'string' ? a.localeCompare(b) : 0;
+  return typeof a === 'string' && typeof b === 'string' ? compareTexts(a, b) : 0;
 };
 
 /** Sorted copy, by the value at a path. Holdings without a value, or with zero, come last in both directions. */
