@@ -40,7 +40,7 @@ const FilterPill = ({ name, isSelected, onPress }: { name: string; isSelected: b
 
 /** Filters of a feed, of which one is selected. */
 export const FilterPillBar = ({ filters, selectedId, onFilterChange }: FilterPillBarProps) => (
-  <View role="radiogroup" aria-label="Show">
+  <View collapsable={false} role="radiogroup" aria-label="Show">
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
       <Pill.Row>
         {filters.map(({ id, name }) => (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useColor } from '../../../design/foundations/theme/colors';
+import { LabelledImage } from '../../../design/widgets/basics/LabelledImage';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { type TabRoute, TabView } from '../../../design/widgets/tabs/TabView';
 import { PricingAnnouncementPage } from './pages/PricingAnnouncementPage';
@@ -23,11 +24,11 @@ const PagerDot = ({ filled, isLast }: { filled: boolean; isLast: boolean }) => {
 };
 
 const Pager = ({ index, routes }: { index: number; routes: PageRoute[] }) => (
-  <View role="img" aria-label={`Page ${index + 1} of ${routes.length}`} style={styles.pager}>
+  <LabelledImage text={`Page ${index + 1} of ${routes.length}`} style={styles.pager}>
     {routes.map((_, dot) => (
       <PagerDot key={dot} filled={dot === index} isLast={dot === routes.length - 1} />
     ))}
-  </View>
+  </LabelledImage>
 );
 
 /** Pages to swipe through. */

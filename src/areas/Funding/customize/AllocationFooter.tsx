@@ -70,7 +70,7 @@ export const AllocationFooter = ({ assetTypes, isNavigating, onSave }: Allocatio
   return (
     <View style={{ paddingBottom: useSafeAreaInsets().bottom }}>
       {toast.isShown && error && (
-        <View style={styles.toast} role="alert">
+        <View style={styles.toast}>
           <ErrorToast error={error} />
         </View>
       )}

@@ -7,7 +7,7 @@ import { cardColors } from './cards/cards.data';
 type ColorSwatchesProps = { chosen: string; onChoose: (color: string) => void };
 
 export const ColorSwatches = ({ chosen, onChoose }: ColorSwatchesProps) => (
-  <View role="radiogroup" accessibilityLabel="Card colour" style={styles.row}>
+  <View collapsable={false} role="radiogroup" accessibilityLabel="Card colour" style={styles.row}>
     {cardColors.map(({ color, name }) => (
       <PressableOpacityV2
         key={color}

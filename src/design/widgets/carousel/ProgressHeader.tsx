@@ -1,7 +1,9 @@
+import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { VelorIcon } from '../../foundations/icons/VelorIcon';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
+import { LabelledImage } from '../basics/LabelledImage';
 import { BackButton } from '../buttons/BackButton';
 
 type DotProps = { filled: boolean; style?: StyleProp<ViewStyle>; variant?: 'light' | 'dark' };
@@ -21,22 +23,25 @@ type ProgressProps = {
 
 const placesOf = (total: number) => Array.from({ length: total }, (_, place) => place);
 
-const progressProps = ({ total, current }: ProgressProps) =>
-  ({ role: 'img', accessibilityLabel: `${current} of ${total}` }) as const;
+const Progress = ({ total, current, style, children }: PropsWithChildren<ProgressProps>) => (
+  <LabelledImage text={`${current} of ${total}`} style={[styles.dots, style]}>
+    {children}
+  </LabelledImage>
+);
 
 export type ProgressDotsProps = ProgressProps & { onlyFillCurrent?: boolean; variant?: DotProps['variant'] };
 
 export const ProgressDots = ({ onlyFillCurrent = false, variant, ...progress }: ProgressDotsProps) => (
-  <View {...progressProps(progress)} style={[styles.dots, progress.style]}>
+  <Progress {...progress}>
     {placesOf(progress.total).map((place) => {
       const filled = onlyFillCurrent ? place === progress.current - 1 : place < progress.current;
       return <Dot key={place} filled={filled} variant={variant} />;
     })}
-  </View>
+  </Progress>
 );
 
 export const ProgressCheckMarks = (progress: ProgressProps) => (
-  <View {...progressProps(progress)} style={[styles.dots, progress.style]}>
+  <Progress {...progress}>
     {placesOf(progress.total).map((place) =>
       place < progress.current ? (
         <VelorIcon.CheckmarkCircle key={place} width={12} height={12} />
@@ -44,7 +49,7 @@ export const ProgressCheckMarks = (progress: ProgressProps) => (
         <Dot key={place} filled={false} />
       ),
     )}
-  </View>
+  </Progress>
 );
 
 type ProgressHeaderProps = { pageCount: number; current: number; onBack: () => void };

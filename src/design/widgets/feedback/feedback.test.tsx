@@ -35,7 +35,7 @@ test('a callout of an unknown kind still shows its message, and is reported', as
   expect(throwErrorSafe).toHaveBeenCalledWith(new Error('Got unsupported AlertCallout variant INFO'));
 });
 
-test('an iPhone announces new text once, and nothing while there is none', async () => {
+test('a phone announces new text once, and nothing while there is none', async () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
   const region = (text?: string) => <Announced>{text && <VelorText.Caption>{text}</VelorText.Caption>}</Announced>;
   const { rerender } = await render(region());

@@ -3,13 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { FadeInContainer } from '../../../../design/widgets/animations/FadeInContainer';
+import { Announced } from '../../../../design/widgets/feedback/Announced';
 import { ErrorToast } from '../../../Funding/shared/ErrorToast';
 
 const SentEmailToast = ({ show, email }: { show: boolean; email: string }) => {
   const colors = { backgroundColor: useColor('surface.accent'), borderLeftColor: useColor('button.accent') };
+  const text = `Email sent to ${email}`;
   return (
     <FadeInContainer show={show} style={[styles.sent, colors]}>
-      <VelorText.BodyTwo>{`Email sent to ${email}`}</VelorText.BodyTwo>
+      <Announced text={show ? text : ''}>
+        <VelorText.BodyTwo>{text}</VelorText.BodyTwo>
+      </Announced>
     </FadeInContainer>
   );
 };

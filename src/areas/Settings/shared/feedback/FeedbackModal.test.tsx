@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { startSession } from '../../../../core/session';
 import { answer } from '../../../../core/testing';
@@ -29,25 +30,30 @@ beforeEach(() => startSession());
 test.each([
   ['refused', { success: false }, 'Failed to submit', 'Okay', 'Why?'],
   ['accepted', { success: true }, 'Thank you! Your feedback has been received.', 'Done', ''],
-])('a message that was %s shows the result, and is kept until accepted', async (_, reply, title, button, kept) => {
-  const calls = answer({ 'POST /feedback/a-question': reply });
-  const { user, onExit, onSubmit, unmount } = await open();
-  await user.type(screen.getByLabelText('Question'), ' ');
-  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
-  await user.clear(screen.getByLabelText('Question'));
-  await user.type(screen.getByLabelText('Question'), 'Why?');
-  await user.press(screen.getByText('Submit'));
-  expect(await screen.findByText(title)).toBeOnTheScreen();
-  expect(calls.at(-1)?.body).toEqual({ feedback: 'Why?' });
-  expect(onSubmit).toHaveBeenCalledTimes(1);
-  await user.press(screen.getByText(button));
-  await user.press(screen.getByText(button));
-  expect(onExit).toHaveBeenCalledTimes(1);
-  await act(async () => unmount());
+])(
+  'a message that was %s shows and announces the result, and is kept until accepted',
+  async (_, reply, title, button, kept) => {
+    const calls = answer({ 'POST /feedback/a-question': reply });
+    const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+    const { user, onExit, onSubmit, unmount } = await open();
+    await user.type(screen.getByLabelText('Question'), ' ');
+    expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
+    await user.clear(screen.getByLabelText('Question'));
+    await user.type(screen.getByLabelText('Question'), 'Why?');
+    await user.press(screen.getByText('Submit'));
+    expect(await screen.findByText(title)).toBeOnTheScreen();
+    expect(say.mock.calls).toEqual([[expect.stringContaining(title)]]);
+    expect(calls.at(-1)?.body).toEqual({ feedback: 'Why?' });
+    expect(onSubmit).toHaveBeenCalledTimes(1);
+    await user.press(screen.getByText(button));
+    await user.press(screen.getByText(button));
+    expect(onExit).toHaveBeenCalledTimes(1);
+    await act(async () => unmount());
 
-  await open();
-  await waitFor(() => expect(screen.getByLabelText('Question')).toHaveProp('value', kept));
-});
+    await open();
+    await waitFor(() => expect(screen.getByLabelText('Question')).toHaveProp('value', kept));
+  },
+);
 
 test('a message still being sent when the form closes is not sent twice, and the next form or an alert shows its result', async () => {
   const close = (page: { unmount: () => unknown }) => act(async () => page.unmount());
