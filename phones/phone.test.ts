@@ -95,7 +95,7 @@ describe.each(systems)('on %s', (os) => {
     expect(faults).toEqual([]);
   });
 
-  test.concurrent('a deposit without a connection says so, instead of that it may have been sent', async () => {
+  test.concurrent('a deposit without a connection asks to check the connection, because nothing was sent', async () => {
     // The phone reports alerts and logged errors as faults.
     const faults = await onPhone(os, { signedInAs: 'ben@example.com' }, async (phone) => {
       await phone.press('Transfer');
