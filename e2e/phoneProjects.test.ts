@@ -101,7 +101,7 @@ test('phones cache no responses; Android repeats no change and takes no screensh
   expect(read('android/app/build.gradle')).toMatch(/buildTypes \{.*release \{[^}]*signingConfigs\.release/s);
   // Runs before React Native creates its first HTTP client.
   expect(read(`${kotlin}/MainApplication.kt`)).toMatch(
-    /"http-cache"\)\.deleteRecursively\(\).*setOkHttpClientFactory \{.*isOneShot\(\) = true.*loadReactNative\(this\)/s,
+    /"http-cache"\)\.deleteRecursively\(\).*setOkHttpClientFactory \{.*pingInterval\(.*isOneShot\(\) = true.*loadReactNative\(this\)/s,
   );
   expect(read('ios/Velor/AppDelegate.swift')).toMatch(
     /"Cache\.db".*removeItem.*URLCache\.shared = URLCache\([^)]*diskCapacity: 0\).*ReactNativeDelegate\(\)/s,

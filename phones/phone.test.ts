@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 import { readSettings } from '../settings.config';
 import { onPhone, systems, unlock } from './onPhone';
 
@@ -91,6 +93,20 @@ describe.each(systems)('on %s', (os) => {
       await phone.see('Explore');
     });
     expect(faults).toEqual([]);
+  });
+
+  test.concurrent('a deposit without a connection asks to check the connection, because nothing was sent', async () => {
+    // The phone reports alerts and logged errors as faults.
+    const faults = await onPhone(os, { signedInAs: 'ben@example.com' }, async (phone) => {
+      await phone.press('Transfer');
+      await phone.press(/^Deposit/);
+      for (const name of ['5', '0', '0', 'Continue']) await phone.press(name);
+      await phone.see('Confirm');
+      phone.loseConnection();
+      await phone.press('Confirm');
+      while (!phone.faults.some((fault) => fault.includes('an alert'))) await wait(100);
+    });
+    expect(faults.at(-1)).toContain('Please check your network connection');
   });
 
   test.concurrent('a log-out leaves no data of the investor on the phone', async () => {

@@ -67,6 +67,8 @@ export const startPhone = (start: Start, serviceUrl: string) => {
     /** Presses Android's back button. */
     goBack: () => native.emit('hardwareBackPress'),
     isLeft: () => isLeft,
+    /** Breaks all requests before the phone notices that it is offline. */
+    loseConnection: () => network.connect(false),
     goOnline: async () => {
       network.connect(true);
       await native.updateConnection(true);

@@ -28,15 +28,26 @@ export class NativeResponse extends SharedObject {
   }
 }
 
+const refuse = (reason: string): never => {
+  throw new Error(reason);
+};
+
 export class NativeRequest extends SharedObject {
   response: NativeResponse;
+  private canceled = Promise.withResolvers<never>();
   constructor(response: NativeResponse) {
     super();
     this.response = response;
   }
   async start(url: string, { method, headers }: { method: string; headers: [string, string][] }, body?: Uint8Array) {
-    this.response.answer = await world.request({ method, url, headers: Object.fromEntries(headers), body });
+    // Android refuses these requests before it sends them.
+    if (headers.some(([, value]) => /[^\t\x20-\x7E]/.test(value))) refuse('Unexpected char in a header');
+    if (body && ['GET', 'HEAD'].includes(method)) refuse(`method ${method} must not have a request body.`);
+    const answer = world.request({ method, url, headers: Object.fromEntries(headers), body });
+    this.response.answer = await Promise.race([answer, this.canceled.promise]);
     return this.response;
   }
-  cancel() {}
+  cancel() {
+    this.canceled.reject(new Error('Fetch request has been canceled'));
+  }
 }

@@ -21,7 +21,8 @@ const headersOf = (operation: ApolloLink.Operation): Record<string, string> =>
   );
 
 const throwServerError = (status: number, bodyText: string) => {
-  throw new ServerError(`Received status code ${status}`, { response: new Response(bodyText, { status }), bodyText });
+  const response = new Response(bodyText, { status });
+  throw new ServerError(`Response not successful: Received status code ${status}`, { response, bodyText });
 };
 
 const faultyResult = ({ html, errors, status }: Fault): ApolloLink.Result | undefined => {

@@ -43,7 +43,7 @@ export const Withdrawal = () => {
 
   const body = () => {
     if (isLoading) return <Spinner height={200} />;
-    if (!source) return <AlertCallout variant="ERROR" message={error?.message ?? MISSING_DATA_ERROR_MSG} />;
+    if (!source) return <AlertCallout variant="ERROR" message={error ?? MISSING_DATA_ERROR_MSG} />;
     const placeholder = source.isCash ? dollars(100) : numberFormat.formatAsDollars(source.minimum, 0);
     const available = source.isCash ? source.withdrawable : source.value;
     return (

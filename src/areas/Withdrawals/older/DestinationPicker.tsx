@@ -56,7 +56,7 @@ export const DestinationPicker = () => {
       title="Where would you like to transfer these funds?"
       Body={
         <>
-          {error && <AlertCallout variant="ERROR" message={error.message} />}
+          {error && <AlertCallout variant="ERROR" message={error} />}
           {isLoading && <Spinner height={200} />}
           {!error && !isLoading && <Destinations />}
         </>

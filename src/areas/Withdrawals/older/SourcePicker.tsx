@@ -62,7 +62,7 @@ export const SourcePicker = () => {
   const options = useGetOptions(account).filter(({ value }) => value !== 0);
   const choose = useChoose();
   if (isLoading) return <SimplePage title={TITLE} Body={<Spinner height={200} />} />;
-  if (error) return <SimplePage title={TITLE} Body={<AlertCallout variant="ERROR" message={error.message} />} />;
+  if (error) return <SimplePage title={TITLE} Body={<AlertCallout variant="ERROR" message={error} />} />;
   if (!options.length) {
     return (
       <SimplePage

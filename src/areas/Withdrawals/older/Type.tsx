@@ -64,7 +64,7 @@ export const WithdrawalTypePromptBody = () => {
   const { account, error, isLoading, label, source } = useSource();
   if (isLoading) return <Spinner height={200} />;
   if (!account) {
-    return <AlertCallout variant="ERROR" message={error?.message ?? 'No Account For this user found'} />;
+    return <AlertCallout variant="ERROR" message={error ?? 'No Account For this user found'} />;
   }
   if (!source) return <AlertCallout variant="ERROR" message={MISSING_DATA_ERROR_MSG} />;
   const hasBoth = isAbove(source.value, source.minimumBalance);

@@ -1,4 +1,5 @@
 import { useSelector } from '../../../core/store/hooks';
+import { MISSING_DATA_ERROR_MSG, messageToShow } from '../../../core/store/messageToShow';
 import { useAccountQuery } from '../../../graphql/generated/operations';
 import { withdrawal } from './withdrawal';
 
@@ -10,5 +11,10 @@ export const useQueriedAccount = () => {
     skip: !accountId,
     fetchPolicy: 'cache-and-network',
   });
-  return { account: data?.account, error: data ? undefined : error, isLoading: Boolean(accountId) && !data && !error };
+  return {
+    account: data?.account,
+    /** Message for the investor. */
+    error: error && !data ? messageToShow(error, MISSING_DATA_ERROR_MSG) : undefined,
+    isLoading: Boolean(accountId) && !data && !error,
+  };
 };
