@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
-import { AccessibilityInfo, Animated, Text } from 'react-native';
+import { createRef, useLayoutEffect } from 'react';
+import { AccessibilityInfo, Animated, StyleSheet, Text, View } from 'react-native';
 
 import { CrossFadeBase } from './CrossFadeBase';
 import { CrossFadeWithDynamicHeights } from './CrossFadeWithDynamicHeights';
@@ -47,6 +47,24 @@ test('a height animates when it is toggled, and jumps when its ends change', asy
   expect(screen.getByTestId('box')).toHaveStyle({ height: 90 });
   await rerender(<Height testID="box" fromValue={0} toValue={0} disableZeroHeights />);
   expect(screen.getByTestId('box')).not.toHaveStyle({ height: 0 });
+});
+
+test('a height is never laid out at its old end after a jump', async () => {
+  const heights: unknown[] = [];
+  const Content = () => {
+    // Runs before the effects of the views around it.
+    useLayoutEffect(() => void heights.push(StyleSheet.flatten(screen.getByTestId('box').props.style).height));
+    return null;
+  };
+  const draw = (height: number) => (
+    <Height testID="box" animate toValue={height} disableZeroHeights>
+      <Content />
+    </Height>
+  );
+  const { rerender } = await render(<View />);
+  await rerender(draw(0));
+  await rerender(draw(40));
+  expect(new Set(heights)).toEqual(new Set([undefined, 40]));
 });
 
 test.each([
