@@ -84,6 +84,30 @@ test.each([
   expect(fades).toEqual(starts.map((delay) => ({ toValue: 1, duration: 300, delay })));
 });
 
+test('a cross-fade keeps its content visible while only the hidden view is measured', async () => {
+  await render(
+    <CrossFadeWithDynamicHeights
+      animate
+      InitialView={<View testID="hidden" />}
+      FinalView={<View testID="visible" />}
+    />,
+  );
+  const measure = (name: string) =>
+    fireEvent(screen.getByTestId(name, { includeHiddenElements: true }).parent!, 'layout', {
+      nativeEvent: { layout: { x: 0, y: 0, width: 300, height: 40 } },
+    });
+  const heights = () => {
+    const found: unknown[] = [];
+    for (let view = screen.getByTestId('visible').parent; view; view = view.parent)
+      found.push(StyleSheet.flatten(view.props.style)?.height);
+    return found.filter((height) => height !== undefined);
+  };
+  await measure('hidden');
+  expect(heights()).toEqual([]);
+  await measure('visible');
+  expect(heights()).toEqual([40, 40]);
+});
+
 test('only the visible view takes touches', async () => {
   const press = jest.fn();
   const button = (name: string) => <Text onPress={() => press(name)}>{name}</Text>;
