@@ -33,7 +33,7 @@ export const BaseNotificationCard = ({
   <PressableOpacityV2 onPress={onPress} style={styles.pressable}>
     <NotificationCardContainerBase variant={seen ? 'seen' : undefined}>
       <ContentImage source={{ uri: cardBackgroundImage }} style={StyleSheet.absoluteFill} />
-      <Scrim bottomColors={scrimBottomColors} style={StyleSheet.absoluteFill} />
+      <Scrim bottomColors={scrimBottomColors} />
       <View style={styles.content}>{children}</View>
     </NotificationCardContainerBase>
   </PressableOpacityV2>

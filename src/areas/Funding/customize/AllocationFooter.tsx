@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { aboveParent } from '../../../design/foundations/layout/aboveParent';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -121,5 +122,5 @@ export const AllocationFooter = ({ assetTypes, isNavigating, onSave }: Allocatio
 
 const styles = StyleSheet.create({
   total: { flexWrap: 'wrap', gap: 8 },
-  toast: { position: 'absolute', left: 20, right: 20, bottom: '100%', marginBottom: 24 },
+  toast: aboveParent(24),
 });

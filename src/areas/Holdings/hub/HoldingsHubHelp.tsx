@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Divider } from '../../../design/widgets/basics/Divider';
-import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { aboveDrawerFooter, DrawerFooter } from '../../../design/widgets/drawer/DrawerFooter';
 import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { RichTextRenderer } from '../../../sdui/richText/RichTextRenderer';
 
@@ -27,19 +27,24 @@ export const HoldingsHubHelp = ({ helpInfo }: { helpInfo: FragmentType<typeof Ho
   const { isOpen, toggle } = Drawer.useToggle();
   const [{ width }, onLayout] = useOnLayoutMeasurements({ onlyFirst: true });
   const footer = (
-    <VelorPadded horizontalOnly useFlex={false}>
+    <DrawerFooter>
       <Divider />
       <Spacer.V spacing={2} />
       <VDLButton variant="secondary" text="Close" onPress={toggle} />
-      <Spacer.V spacing={8} />
-    </VelorPadded>
+    </DrawerFooter>
   );
   return (
     <>
       <VelorText.Button role="button" onPress={toggle} hitSlop={12}>
         Help
       </VelorText.Button>
-      <Drawer show={isOpen} onDismiss={toggle} label="Help" footer={footer}>
+      <Drawer
+        show={isOpen}
+        onDismiss={toggle}
+        label="Help"
+        footer={footer}
+        contentContainerStyleOverride={aboveDrawerFooter}
+      >
         <View onLayout={onLayout}>
           {richText && <RichTextRenderer richText={richText} layoutWidth={width} overrides={overrides} />}
           <Spacer.V spacing={3} />

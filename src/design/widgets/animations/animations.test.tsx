@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
-import { AccessibilityInfo, Animated, Text } from 'react-native';
+import { createRef, useLayoutEffect } from 'react';
+import { AccessibilityInfo, Animated, StyleSheet, Text, View } from 'react-native';
 
 import { CrossFadeBase } from './CrossFadeBase';
 import { CrossFadeWithDynamicHeights } from './CrossFadeWithDynamicHeights';
@@ -49,6 +49,24 @@ test('a height animates when it is toggled, and jumps when its ends change', asy
   expect(screen.getByTestId('box')).not.toHaveStyle({ height: 0 });
 });
 
+test('a height is never laid out at its old end after a jump', async () => {
+  const heights: unknown[] = [];
+  const Content = () => {
+    // Runs before the effects of the views around it.
+    useLayoutEffect(() => void heights.push(StyleSheet.flatten(screen.getByTestId('box').props.style).height));
+    return null;
+  };
+  const draw = (height: number) => (
+    <Height testID="box" animate toValue={height} disableZeroHeights>
+      <Content />
+    </Height>
+  );
+  const { rerender } = await render(<View />);
+  await rerender(draw(0));
+  await rerender(draw(40));
+  expect(new Set(heights)).toEqual(new Set([undefined, 40]));
+});
+
 test.each([
   [false, [0, 125, 250, 375]],
   [true, [375, 250, 125, 0]],
@@ -64,6 +82,30 @@ test.each([
   const fades = moves().filter(({ toValue }) => toValue === 1);
   expect(slides).toEqual(starts.map((delay) => ({ toValue: 0, duration: 125, delay })));
   expect(fades).toEqual(starts.map((delay) => ({ toValue: 1, duration: 300, delay })));
+});
+
+test('a cross-fade keeps its content visible while only the hidden view is measured', async () => {
+  await render(
+    <CrossFadeWithDynamicHeights
+      animate
+      InitialView={<View testID="hidden" />}
+      FinalView={<View testID="visible" />}
+    />,
+  );
+  const measure = (name: string) =>
+    fireEvent(screen.getByTestId(name, { includeHiddenElements: true }).parent!, 'layout', {
+      nativeEvent: { layout: { x: 0, y: 0, width: 300, height: 40 } },
+    });
+  const heights = () => {
+    const found: unknown[] = [];
+    for (let view = screen.getByTestId('visible').parent; view; view = view.parent)
+      found.push(StyleSheet.flatten(view.props.style)?.height);
+    return found.filter((height) => height !== undefined);
+  };
+  await measure('hidden');
+  expect(heights()).toEqual([]);
+  await measure('visible');
+  expect(heights()).toEqual([40, 40]);
 });
 
 test('only the visible view takes touches', async () => {

@@ -22,14 +22,17 @@ export const useTween = (
   target: number,
   { start = target, duration, delay = 0, easing, stepped = false, jumpWith }: TweenOptions,
 ) => {
-  const [value] = useState(() => new Animated.Value(start));
+  const [held, setHeld] = useState(() => ({ jumpWith, value: new Animated.Value(start) }));
+  // The new value applies in this render: phones would measure the content at the old size, and keep it.
+  if (held.jumpWith !== jumpWith) setHeld({ jumpWith, value: new Animated.Value(target) });
+  const { value } = held;
   const heading = useRef(start);
-  const ends = useRef(jumpWith);
+  const latest = useRef(value);
   const isReduced = useReducedMotion();
 
   useLayoutEffect(() => {
-    const jumps = isReduced || ends.current !== jumpWith;
-    ends.current = jumpWith;
+    const jumps = isReduced || latest.current !== value;
+    latest.current = value;
     if (jumps) value.setValue(target);
     else if (heading.current !== target) {
       Animated.timing(value, {
@@ -41,7 +44,7 @@ export const useTween = (
       }).start();
     }
     heading.current = target;
-  }, [value, target, duration, delay, easing, stepped, jumpWith, isReduced]);
+  }, [value, target, duration, delay, easing, stepped, isReduced]);
 
   useEffect(() => () => value.stopAnimation(), [value]);
   return value;

@@ -5,18 +5,25 @@ import { PressableOpacityV2 } from '../../foundations/layout/Pressable';
 import { useColor } from '../../foundations/theme/colors';
 import { Buttons } from '../buttons/older/Buttons';
 
-export const CloseDrawerButton = ({ type, onPress }: { type?: 'X' | 'Done'; onPress: () => void }) => {
+type CloseDrawerButtonProps = { type?: 'X' | 'Done'; safeTop: number; onPress: () => void };
+
+export const CloseDrawerButton = ({ type, safeTop, onPress }: CloseDrawerButtonProps) => {
   const fill = useColor('icon.primary');
   if (type === 'X') {
     return (
-      <PressableOpacityV2 accessibilityLabel="Close" onPress={onPress} hitSlop={10} style={styles.cross}>
+      <PressableOpacityV2
+        accessibilityLabel="Close"
+        onPress={onPress}
+        hitSlop={10}
+        style={[styles.cross, { top: safeTop + 16 }]}
+      >
         <VelorIcon.Close width={24} height={24} fill={fill} />
       </PressableOpacityV2>
     );
   }
   return (
     type === 'Done' && (
-      <View style={styles.done}>
+      <View style={[styles.done, { top: safeTop + 21 }]}>
         <Buttons.Text text="Done" onPress={onPress} hitSlop={15} />
       </View>
     )
@@ -24,6 +31,6 @@ export const CloseDrawerButton = ({ type, onPress }: { type?: 'X' | 'Done'; onPr
 };
 
 const styles = StyleSheet.create({
-  cross: { position: 'absolute', top: 16, right: 16 },
-  done: { position: 'absolute', top: 21, right: 16 },
+  cross: { position: 'absolute', right: 16 },
+  done: { position: 'absolute', right: 16 },
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useScreenHeight } from '../../../platform/screenHeight';
 import { getSpacingValue, Spacer } from '../../foundations/layout/Spacer';
@@ -47,14 +48,18 @@ export const DrawerModal = ({
   const backgroundColor = useColor('surface.Z1');
   const screenHeight = useScreenHeight();
   // With a height of its own, the drawer may fill the screen.
-  const hasOwnHeight = StyleSheet.flatten(styleOverride)?.height !== undefined;
-  const maxHeight = hasOwnHeight ? undefined : screenHeight * 0.9;
+  const ownHeight = StyleSheet.flatten(styleOverride)?.height;
+  const maxHeight = ownHeight === undefined ? screenHeight * 0.9 : undefined;
+  const { top } = useSafeAreaInsets();
+  const safeTop = ownHeight === '100%' ? top : 0;
   const scrolling = useScrollingWhenNeeded();
 
   const isPinned = Boolean(eyebrow || title || subtitle);
+  const insets = useDrawerInsets();
   const contentStyle: ViewStyle = {
     flexGrow: 1,
-    ...useDrawerInsets(),
+    paddingTop: safeTop + insets.paddingTop,
+    paddingBottom: insets.paddingBottom,
     paddingHorizontal: getSpacingValue(childrenPadding),
     ...StyleSheet.flatten(contentContainerStyleOverride),
   };
@@ -90,7 +95,7 @@ export const DrawerModal = ({
           )}
           {children}
         </ScrollView>
-        <CloseDrawerButton type={closeButtonType} onPress={onDismiss} />
+        <CloseDrawerButton type={closeButtonType} safeTop={safeTop} onPress={onDismiss} />
         {footer}
       </View>
     </SheetModal>

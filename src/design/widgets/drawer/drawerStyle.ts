@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useBottomSpace } from '../../foundations/layout/useBottomSpace';
 
 /** For the sheet and for content that touches its upper edge. */
 export const sheetCorners = { borderTopLeftRadius: 16, borderTopRightRadius: 16 };
@@ -12,10 +13,7 @@ const styles = StyleSheet.create({
 export const baseDrawerStyle = StyleSheet.flatten([styles.sheet, { display: 'flex' as const }]);
 
 /** Padding of a sheet's content. */
-export const useDrawerInsets = () => {
-  const { bottom } = useSafeAreaInsets();
-  return { paddingTop: 32, paddingBottom: bottom || 16 };
-};
+export const useDrawerInsets = () => ({ paddingTop: 32, paddingBottom: useBottomSpace(16) });
 
 /** Style of a sheet at the bottom edge, with its padding. */
 export const useVelorDrawerStyle = () => ({ ...pinnedDrawerStyle, ...useDrawerInsets() });

@@ -4,6 +4,7 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Spacer } from '../../foundations/layout/Spacer';
 import { touches } from '../../foundations/layout/touches';
+import { useBottomSpace } from '../../foundations/layout/useBottomSpace';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 import { TranslatingContainer } from '../animations/TranslatingContainer';
 import { VelorPadded } from '../basics/VelorPadded';
@@ -11,7 +12,7 @@ import { VelorPadded } from '../basics/VelorPadded';
 export const FloatingFooterTopSpacer = () => <Spacer.V spacing={4} />;
 
 export const FloatingFooterBottomSpacer = () => (
-  <View style={{ width: '100%', height: Math.max(0, 12 - useSafeAreaInsets().bottom) }} />
+  <View style={{ width: '100%', height: useBottomSpace(12) - useSafeAreaInsets().bottom }} />
 );
 
 type FloatingFooterProps = {

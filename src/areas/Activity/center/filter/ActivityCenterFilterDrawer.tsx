@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTrackEvent } from '../../../../core/analytics/facade';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
+import { sheetCorners, useDrawerInsets } from '../../../../design/widgets/drawer/drawerStyle';
 import { SelectableOptionList } from '../../../../design/widgets/select/SelectableOptionList';
 import type { ActivityArgumentFilters } from '../../shared/activityCenter/filters';
 import { ActivityFilterEntrypoint } from './ActivityFilterEntrypoint';
@@ -74,15 +74,17 @@ const Kinds = (props: KindsProps) => {
         left={<HeaderButton text="Clear" color={clearColor} active={canClear} onPress={clear} />}
         onDone={finish}
       />
-      {filterKinds.map((kind) => (
-        <ActivityFilterEntrypoint
-          key={kind}
-          variant={kind}
-          wasOpen={kind === left}
-          selectedFilter={filterLists[kind](argumentFilters, displayFilters).summary}
-          onPress={() => open(kind)}
-        />
-      ))}
+      <ScrollView alwaysBounceVertical={false}>
+        {filterKinds.map((kind) => (
+          <ActivityFilterEntrypoint
+            key={kind}
+            variant={kind}
+            wasOpen={kind === left}
+            selectedFilter={filterLists[kind](argumentFilters, displayFilters).summary}
+            onPress={() => open(kind)}
+          />
+        ))}
+      </ScrollView>
     </>
   );
 };
@@ -100,10 +102,10 @@ export const ActivityCenterFilterDrawer = ({ showFilterDrawer, numSelectedFilter
     setKind(undefined);
   };
   const backgroundColor = useColor('surface.Z1');
-  const { bottom } = useSafeAreaInsets();
+  const { paddingBottom } = useDrawerInsets();
   return (
     <Drawer.Base show={showFilterDrawer} onDismiss={props.onDismiss} opacity="on" label="Filter">
-      <View testID="drawer" style={[styles.sheet, { backgroundColor, paddingBottom: Math.max(bottom, 16) }]}>
+      <View testID="drawer" style={[styles.sheet, kind && styles.options, { backgroundColor, paddingBottom }]}>
         {kind ? (
           <Choices {...props} kind={kind} goBack={goBack} />
         ) : (
@@ -115,5 +117,7 @@ export const ActivityCenterFilterDrawer = ({ showFilterDrawer, numSelectedFilter
 };
 
 const styles = StyleSheet.create({
-  sheet: { height: '50%', paddingTop: 20, paddingHorizontal: 16, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  // Half the screen, unless a small phone needs more for the filters.
+  sheet: { minHeight: '50%', maxHeight: '90%', paddingTop: 20, paddingHorizontal: 16, ...sheetCorners },
+  options: { height: '50%' },
 });

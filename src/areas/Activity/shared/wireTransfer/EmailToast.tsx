@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { aboveParent } from '../../../../design/foundations/layout/aboveParent';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { FadeInContainer } from '../../../../design/widgets/animations/FadeInContainer';
@@ -30,6 +31,6 @@ export const EmailToast = ({ wasSent, email }: { wasSent?: boolean; email: strin
 );
 
 const styles = StyleSheet.create({
-  position: { position: 'absolute', left: 20, right: 20, bottom: '100%', pointerEvents: 'none' },
+  position: { ...aboveParent(), pointerEvents: 'none' },
   sent: { borderRadius: 4, borderLeftWidth: 4, padding: 12 },
 });

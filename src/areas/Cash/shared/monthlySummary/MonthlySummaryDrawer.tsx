@@ -66,7 +66,6 @@ export const MonthlySummaryDrawer = ({ show, onDismiss, ...announced }: DrawerCo
     <Drawer.Native
       show={show}
       onDismiss={onDismiss}
-      padSafeArea
       headerVariant="close"
       title={screenType && titles[screenType]}
       HeaderLeft={size > 1 && <Buttons.Icon icon="ChevronLeft" iconWidth={20} iconHeight={20} onPress={goBack} />}

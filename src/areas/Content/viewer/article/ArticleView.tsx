@@ -33,7 +33,7 @@ const FloatingHeader = ({ onSharePress }: { onSharePress?: () => void }) => {
   const goBack = useGoBack();
   return (
     <>
-      <Scrim topHeight={120} topColors={shade} bottomHeight={0} style={StyleSheet.absoluteFill} />
+      <Scrim topHeight={120} topColors={shade} bottomHeight={0} />
       <VelorBackground.StatusBarSpacer />
       <VelorPadded useFlex={false}>
         <ThemeContext.LightProvider>

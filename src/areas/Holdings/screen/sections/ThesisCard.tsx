@@ -19,7 +19,7 @@ interface ThesisCardProps {
 export const ThesisCard = ({ imageAsset, title, subtitle, height = 250, onPress }: ThesisCardProps) => (
   <PressableOpacityV2 onPress={onPress} style={[styles.card, { height }]}>
     <SduiImageBackground imageAsset={imageAsset} resizeMode="cover" />
-    <Scrim bottomColors={VEIL} style={StyleSheet.absoluteFill} />
+    <Scrim bottomColors={VEIL} />
     <View style={[styles.foot, { alignItems: subtitle ? 'flex-end' : 'center' }]}>
       <View style={styles.texts}>
         <VelorText.SubtitleOne color="text.onMedia" numberOfLines={1}>

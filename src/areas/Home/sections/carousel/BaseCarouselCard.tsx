@@ -23,7 +23,7 @@ export const BaseCarouselCard = ({
 }: PropsWithChildren<BaseCarouselCardProps>) => (
   <PressableOpacityV2 onPress={onPress} style={[styles.frame, style]}>
     {backgroundImage && <SduiImageBackground imageAsset={backgroundImage} />}
-    {backgroundOverlay && <Scrim bottomColors={[NO_SHADE, SHADE]} style={StyleSheet.absoluteFill} />}
+    {backgroundOverlay && <Scrim bottomColors={[NO_SHADE, SHADE]} />}
     {children}
   </PressableOpacityV2>
 );

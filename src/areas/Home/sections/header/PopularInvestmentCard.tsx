@@ -39,7 +39,7 @@ export const PopularInvestmentCard = ({ investment, isCurrent, isOpening, onPres
   return (
     <PressableOpacityV2 onPress={onPress} style={[styles.card, { backgroundColor }]}>
       <Background investment={investment} isCurrent={isCurrent} />
-      <Scrim bottomHeight="60%" bottomColors={[NO_SHADE, STRONG_SHADE]} style={StyleSheet.absoluteFill} />
+      <Scrim bottomHeight="60%" bottomColors={[NO_SHADE, STRONG_SHADE]} />
       <Row.SpaceBetween>
         <VelorText.Heading2 color="text.onMedia" style={styles.title}>
           {investment.title}

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { useBottomSpace } from '../../../../design/foundations/layout/useBottomSpace';
 import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { panelColor, panelFade } from './colors.data';
 
@@ -11,7 +12,7 @@ export const ANNOTATION_PIP_OFFSET = 99;
 /** Panel at the bottom of a tour page. The content above fades into it. */
 export const AnnotationContainer = ({ children, style, ...view }: ViewProps) => (
   <ThemeContext.DarkProvider>
-    <View {...view} style={[styles.panel, style]}>
+    <View {...view} style={[styles.panel, { paddingBottom: Math.max(43, useBottomSpace(12)) }, style]}>
       <LinearGradient colors={panelFade} locations={[0.25, 1]} style={styles.fade} />
       {children}
     </View>
@@ -31,7 +32,7 @@ const PIP_SIZE = 136;
 const round = { width: PIP_SIZE, height: PIP_SIZE, borderRadius: 100 };
 
 const styles = StyleSheet.create({
-  panel: { width: '100%', paddingVertical: 43, paddingHorizontal: 20, backgroundColor: panelColor },
+  panel: { width: '100%', paddingTop: 43, paddingHorizontal: 20, backgroundColor: panelColor },
   fade: { position: 'absolute', left: 0, right: 0, top: -20, height: 20, pointerEvents: 'none' },
   shadow: { ...round, position: 'absolute', zIndex: 1, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)' },
   round: { ...round, overflow: 'hidden' },
