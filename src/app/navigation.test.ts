@@ -120,6 +120,16 @@ test('a flow returns to the page where it began, or opens it again with the same
   expect(pagesAboveTabs().map(({ params }) => params)).toEqual([{ strategyKey: 'uplands' }]);
 });
 
+test('a flow that begins above an announcement returns to the page below it', () => {
+  dispatch(goto('Strategy', { strategyKey: 'uplands' }));
+  dispatch(goto('GlobalModal', { modalType: 'TreasuryIncome' }));
+  dispatch(flow.setExitAction());
+  dispatch(goto('OnboardAccountType'));
+  dispatch(flow.exit());
+  expect(route()).toBe('Strategy');
+  expect(namesAboveTabs()).toEqual(['Strategy']);
+});
+
 test.each<[string, () => StoreAction, RouteName, boolean?]>([
   ['funding flow', () => openFundingFlow('default-funding-flow'), 'FundingV3/AccountPicker'],
   ['withdrawal', () => goToWithdraw(), 'Withdrawal/Account'],

@@ -1,15 +1,26 @@
 import { type ComponentType, type PropsWithChildren, useEffect, useRef, useState } from 'react';
 
 import { useForgetOnSignOut } from '../../core/graphql/useForgetOnSignOut';
+import { getPageKey, isPageOpen } from '../../core/navigation/queries';
 import { whenUnlocked } from '../../core/session';
+import { useStore } from '../../core/store/hooks';
 import { logFailure } from '../../core/store/logFailure';
 import { TopLayer } from '../../design/widgets/modals/TopLayer';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
+import { useNavState } from '../../navigation/hooks';
+import { PageFocusContext } from '../../utils/inFront';
 import type { JsonObject } from '../../utils/json';
 import { type DrawerControls, getGlobalDrawer } from './registry';
 import { GlobalDrawerContext, setOpenDrawer } from './useGlobalDrawer';
 
-type MountedDrawer = { Drawer: ComponentType<DrawerControls>; drawerId: string; props?: JsonObject; show: boolean };
+type MountedDrawer = {
+  Drawer: ComponentType<DrawerControls>;
+  drawerId: string;
+  props?: JsonObject;
+  show: boolean;
+  /** Key of the page that was in front when the drawer opened. */
+  page: string | null;
+};
 
 /** Duration of the closing animation. */
 const CLOSING_TIME = 500;
@@ -20,8 +31,19 @@ const FailedDrawer = ({ onUnmount }: { onUnmount: () => void }) => {
   return null;
 };
 
+/** Closes a drawer while another page covers its own, for example one that a link in the drawer has opened. */
+const AbovePage = ({ page, children }: PropsWithChildren<Pick<MountedDrawer, 'page'>>) => {
+  const nav = useNavState();
+  const [isCovered, setIsCovered] = useState(false);
+  const isOther = getPageKey(nav) !== page;
+  // A drawer stays open when its page closes, but doesn't return if that was covered.
+  if (page && isPageOpen(nav, page) && isCovered !== isOther) setIsCovered(isOther);
+  return <PageFocusContext value={!isCovered}>{children}</PageFocusContext>;
+};
+
 /** Holds one drawer at most: a new one replaces the old one immediately. */
 const useMountedDrawer = () => {
+  const { getState } = useStore();
   const [mounted, setMounted] = useState<MountedDrawer | null>(null);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const opened = useRef(0);
@@ -35,7 +57,7 @@ const useMountedDrawer = () => {
       whenUnlocked(() => {
         if (opening !== opened.current) return;
         clearTimeout(closing.current);
-        setMounted({ Drawer, drawerId, props, show: true });
+        setMounted({ Drawer, drawerId, props, show: true, page: getPageKey(getState().nav) });
       });
     };
     const unmount = () => setMounted(null);
@@ -72,7 +94,9 @@ export const GlobalDrawerProvider = ({ children }: PropsWithChildren) => {
               context={{ drawer: { drawerId: mounted.drawerId } }}
               tags={{ feature: 'global-drawer', service: 'Components' }}
             >
-              <mounted.Drawer {...mounted.props} show={mounted.show} onDismiss={actions.closeDrawer} />
+              <AbovePage page={mounted.page}>
+                <mounted.Drawer {...mounted.props} show={mounted.show} onDismiss={actions.closeDrawer} />
+              </AbovePage>
             </ErrorBoundary>
           )
         }
