@@ -13,10 +13,10 @@ describe.each(systems)('on %s', (os) => {
       for (const digit of '500') await phone.press(digit);
       await phone.leaveFor(16);
       await unlock(phone);
-      await phone.press('Continue');
-      await phone.press('Confirm');
+      await phone.pressWhileBusy('0', 'Continue', 'Continue');
+      await phone.pressWhileBusy('Confirm', 'Confirm');
       await phone.see('Up next');
-      expect(world.movements.slice(count)).toMatchObject([{ kind: 'deposit', amount: 500 }]);
+      expect(world.movements.slice(count)).toMatchObject([{ kind: 'deposit', amount: 5000 }]);
     });
     expect(faults).toEqual([]);
   });

@@ -47,6 +47,8 @@ export const startPhone = (start: Start, serviceUrl: string) => {
     faults,
     until,
     press: (name: string | RegExp) => until(`A button ${name}`, () => native.press(name)),
+    /** Presses several buttons so quickly that a busy phone hands over all touches at once. */
+    pressWhileBusy: (...names: string[]) => until(`Buttons ${names.join(', ')}`, () => native.pressWhileBusy(...names)),
     type: (field: string, text: string) => until(`A field ${field}`, () => native.type(field, text)),
     /** Taps the middle of the screen. Resolves to false if the app doesn't get the touch. */
     tapScreen: native.tapScreen,

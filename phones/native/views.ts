@@ -53,6 +53,16 @@ export const listen = (handler: typeof dispatch) => {
   dispatch = handler;
 };
 
+let isSending = false;
+/** Discrete for changes that an event causes: React renders them before the next task, but not before the next event. */
+export const eventPriority = () => (isSending ? 1 : 0);
+
 /** Sends an event of a view to React. */
-export const send = ({ family }: View, type: string, payload: object = {}) =>
-  dispatch(family.handle, type, { target: family.tag, ...payload });
+export const send = ({ family }: View, type: string, payload: object = {}) => {
+  isSending = true;
+  try {
+    dispatch(family.handle, type, { target: family.tag, ...payload });
+  } finally {
+    isSending = false;
+  }
+};

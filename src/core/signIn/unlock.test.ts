@@ -92,8 +92,8 @@ test('only the right PIN leads past the lock', async () => {
   }
 
   const calls = answer({ 'POST /user/check-pin': { success: true } });
-  dispatch(updatePin('123'));
-  dispatch(updatePin('1234'));
+  // The last digit is typed twice.
+  for (const text of ['123', '1234', '1234']) dispatch(updatePin(text));
   await waitFor(() => expect(route()).toBe('__SignedIn'));
   expect(calls).toEqual([{ call: 'POST /user/check-pin', body: { pin: '1234' } }]);
   expect(isUnlockPending()).toBe(false);
