@@ -31,13 +31,20 @@ const FailedDrawer = ({ onUnmount }: { onUnmount: () => void }) => {
   return null;
 };
 
+type AbovePageProps = PropsWithChildren<Pick<MountedDrawer, 'page'> & { onUnmount: () => void }>;
+
 /** Closes a drawer while another page covers its own, for example one that a link in the drawer has opened. */
-const AbovePage = ({ page, children }: PropsWithChildren<Pick<MountedDrawer, 'page'>>) => {
+const AbovePage = ({ page, onUnmount, children }: AbovePageProps) => {
   const nav = useNavState();
   const [isCovered, setIsCovered] = useState(false);
   const isOther = getPageKey(nav) !== page;
-  // A drawer stays open when its page closes, but doesn't return if that was covered.
-  if (page && isPageOpen(nav, page) && isCovered !== isOther) setIsCovered(isOther);
+  const isPageThere = page !== null && isPageOpen(nav, page);
+  if (isPageThere && isCovered !== isOther) setIsCovered(isOther);
+  // A drawer stays open when its page closes, but can't return if that was covered.
+  const isOver = isCovered && !isPageThere;
+  useEffect(() => {
+    if (isOver) onUnmount();
+  }, [isOver, onUnmount]);
   return <PageFocusContext value={!isCovered}>{children}</PageFocusContext>;
 };
 
@@ -94,7 +101,7 @@ export const GlobalDrawerProvider = ({ children }: PropsWithChildren) => {
               context={{ drawer: { drawerId: mounted.drawerId } }}
               tags={{ feature: 'global-drawer', service: 'Components' }}
             >
-              <AbovePage page={mounted.page}>
+              <AbovePage page={mounted.page} onUnmount={actions.unmount}>
                 <mounted.Drawer {...mounted.props} show={mounted.show} onDismiss={actions.closeDrawer} />
               </AbovePage>
             </ErrorBoundary>
