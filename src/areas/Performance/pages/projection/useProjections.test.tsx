@@ -1,16 +1,16 @@
+import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 
 import { createBackend } from '../../../../../service/backend';
 import { createTestClient } from '../../../../core/graphql/testing';
-import { SduiSurroundings } from '../../../../sdui/testing/SduiSurroundings';
 import { type ProjectionInputs, useProjections } from './useProjections';
 
 test('a moving slider sends one request at a time, its last value wins, and a reset does not wait', async () => {
   const backend = createBackend();
   const client = createTestClient({ backend, signedInAs: 'ben@example.com' });
-  const wrapper = ({ children }: PropsWithChildren) => <SduiSurroundings client={client}>{children}</SduiSurroundings>;
+  const wrapper = ({ children }: PropsWithChildren) => <ApolloProvider client={client}>{children}</ApolloProvider>;
   const { result, rerender } = await renderHook((inputs: ProjectionInputs) => useProjections('B1', inputs), {
     wrapper,
     initialProps: {},
@@ -44,7 +44,7 @@ test('a failed projection is retried until it loads', async () => {
   const backend = createBackend();
   backend.controls.setFault('VelorFutureChart', { html: 502 });
   const client = createTestClient({ backend, signedInAs: 'ben@example.com' });
-  const wrapper = ({ children }: PropsWithChildren) => <SduiSurroundings client={client}>{children}</SduiSurroundings>;
+  const wrapper = ({ children }: PropsWithChildren) => <ApolloProvider client={client}>{children}</ApolloProvider>;
   const { result } = await renderHook(() => useProjections('B1', {}), { wrapper });
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   await pass(30);
