@@ -1,4 +1,4 @@
-import { CustomUiActionId } from '../../graphql/generated/schema';
+import type { CustomUiActionId } from '../../graphql/generated/schema';
 import { isValidScreen } from '../../navigation/routeNames';
 import { isJsonObject, type JsonObject } from '../../utils/json';
 import type { UiActionOf } from './types';
@@ -16,12 +16,36 @@ export const isNavigateToScreenUiAction = (action: unknown): action is Navigatio
   return isValidScreen(destination.screenId) && (!destination.params || isJsonObject(destination.params));
 };
 
-const customActionIds: readonly unknown[] = Object.values(CustomUiActionId);
+// `Object.values(CustomUiActionId)` would load all enumerations of the schema at the start.
+const customActionIds: Record<CustomUiActionId, true> = {
+  CANCEL_ACATS_TRANSFER: true,
+  CONTINUE_FLOW: true,
+  CONTINUE_IRA_ROLLOVER: true,
+  CONTINUE_ONBOARDING: true,
+  DISMISS_ACTION: true,
+  ENABLE_CASH: true,
+  ENTER_LEVELFILL_FLOW: true,
+  NAVIGATE_CONTENT_VIDEO_VIEW: true,
+  NAVIGATE_DEPOSIT: true,
+  NAVIGATE_FORCE_HOME: true,
+  NAVIGATE_RECURRING_DEPOSIT: true,
+  NAVIGATE_RETIREMENT_ROLLOVER_BASE_IRA: true,
+  NAVIGATE_RETIREMENT_START: true,
+  NAVIGATE_RETIREMENT_SUBMIT_ROLLOVER_INTENT: true,
+  NAVIGATE_TARGET_PORTFOLIO: true,
+  OPEN_CRM_CHAT: true,
+  START_WITHDRAWAL_FROM_SINGLE_STRATEGY: true,
+  TOGGLE_ACTION: true,
+  UPDATE_APP_VERSION: true,
+};
 
 type Custom = UiActionOf<'CustomUiAction'> & { customActionId: CustomUiActionId };
 
 export const isCustomUiAction = (action: unknown): action is Custom =>
-  isJsonObject(action) && action.__typename === 'CustomUiAction' && customActionIds.includes(action.customActionId);
+  isJsonObject(action) &&
+  action.__typename === 'CustomUiAction' &&
+  typeof action.customActionId === 'string' &&
+  Object.hasOwn(customActionIds, action.customActionId);
 
 type ExternalLink = UiActionOf<'NavigateToExternalLinkUiAction'> & { uri: string };
 
