@@ -10,6 +10,8 @@ test.concurrent.each(walks)('on $os every step works in the journey: $name', asy
     for (const [text, ...acts] of steps) {
       for (const act of acts) await act(phone);
       await phone.see(text);
+      // The next page can depend on a response that a busy machine delays.
+      await phone.waitForResponses();
     }
   });
   expect(faults).toEqual([]);

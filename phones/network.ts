@@ -19,17 +19,23 @@ export const createNetwork = (serviceUrl: string, sendSocketEvent: (event: strin
   const find = (url: string) =>
     url.replace(/^(http|ws):\/\/localhost:3000/, (_, protocol) => serviceUrl.replace('http', protocol));
   let isOnline = true;
+  let openRequests = 0;
   const calls = {
     request: async ({ method, url, headers, body }: Request): Promise<Answer> => {
       if (!isOnline) throw new Error('No connection');
       const sent = method === 'GET' || method === 'HEAD' ? undefined : (body as BodyInit);
-      const reply = await fetch(find(url), { method, headers, body: sent });
-      return {
-        status: reply.status,
-        headers: [...reply.headers],
-        url,
-        body: new Uint8Array(await reply.arrayBuffer()),
-      };
+      openRequests += 1;
+      try {
+        const reply = await fetch(find(url), { method, headers, body: sent });
+        return {
+          status: reply.status,
+          headers: [...reply.headers],
+          url,
+          body: new Uint8Array(await reply.arrayBuffer()),
+        };
+      } finally {
+        openRequests -= 1;
+      }
     },
     openSocket: (id: number, url: string, protocols: string[]) => {
       const socket = new WebSocket(find(url), protocols);
@@ -44,6 +50,7 @@ export const createNetwork = (serviceUrl: string, sendSocketEvent: (event: strin
   };
   return {
     calls,
+    isQuiet: () => openRequests === 0,
     connect: (isConnected: boolean) => {
       isOnline = isConnected;
     },
