@@ -4,8 +4,8 @@ import type { Page } from 'playwright-core';
 import { missingBuiltIns, removeBuiltIns } from '../phones/missingBuiltIns';
 import { inApp, uncovered } from './browser';
 import { field } from './elements';
-import { followLink } from './phone';
 import { type UserActions, journeys } from './journeys';
+import { followLink } from './phone';
 
 const pressable = ['button', 'link', 'radio', 'tab'] as const;
 

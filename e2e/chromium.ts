@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { join } from 'node:path';
+
 import { chromium, type LaunchOptions } from 'playwright-core';
 
 import { unpackChromium } from './packagedChromium.ts';

@@ -1,5 +1,5 @@
-import type { Investor, World } from '../service/world/types.ts';
 import { accountTotal, cents, strategyKeys, valueOf } from '../service/world/portfolio.ts';
+import type { Investor, World } from '../service/world/types.ts';
 import type { Find } from './findings.ts';
 import type { Step, Screen } from './screen.ts';
 import { withoutNumbers } from './texts.ts';

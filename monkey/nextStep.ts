@@ -1,8 +1,8 @@
 import type { Investor } from '../service/world/types.ts';
-import type { Random } from './random.ts';
 import { textFor } from './fields.ts';
 import { wayOut } from './goHome.ts';
 import type { Memory } from './memory.ts';
+import type { Random } from './random.ts';
 import { type Step, identifyControl, type Screen, type Control } from './screen.ts';
 
 type Choice = Omit<Step, 'wait' | 'isPatient'>;

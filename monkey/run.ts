@@ -3,10 +3,10 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import type { Os } from '../phones/build/types.ts';
 import { releaseFor } from '../phones/release.ts';
 import { demoInvestors } from '../service/world/demoInvestors.ts';
-import { startingPoints } from './startingPoints.ts';
-import { createRandom } from './random.ts';
 import { describe, type SavedFinding, type WalkSetup } from './findings.ts';
 import { createMemory } from './memory.ts';
+import { createRandom } from './random.ts';
+import { startingPoints } from './startingPoints.ts';
 import { walk } from './walk.ts';
 
 const FOLDER = 'dist/monkey';

@@ -5,8 +5,8 @@ import type { Start } from '../phones/native/outside.ts';
 import { createNetwork, type Request } from '../phones/network.ts';
 import type { Release } from '../phones/release.ts';
 import type { RunningService } from '../service/testing.ts';
-import { createRandom } from './random.ts';
 import type { Native } from './phone/start.ts';
+import { createRandom } from './random.ts';
 import { withWeather } from './weather.ts';
 
 export interface SeededStart extends Start {

@@ -1,16 +1,16 @@
 import type { UserActions } from '../e2e/journeys.ts';
 import type { Release } from '../phones/release.ts';
 import { startService } from '../service/testing.ts';
-import { linksFor } from './startingPoints.ts';
-import { createRandom } from './random.ts';
 import { checkFaults, checkSettled, checkTexts, isUnsettled, typedBy } from './checks.ts';
 import type { Finding, WalkSetup } from './findings.ts';
 import { goHome } from './goHome.ts';
+import { createUserActions, describeMissingStep } from './journeyActions.ts';
 import type { Memory } from './memory.ts';
 import { watchMoney } from './money.ts';
 import { createChooser } from './nextStep.ts';
-import { createUserActions, describeMissingStep } from './journeyActions.ts';
+import { createRandom } from './random.ts';
 import { type Step, type CompletedStep, findControl, type Screen } from './screen.ts';
+import { linksFor } from './startingPoints.ts';
 import { startPhone } from './startPhone.ts';
 
 interface Options {

@@ -1,7 +1,7 @@
 import { areas } from './areas.ts';
 import type { LinkRun } from './bankLink/runs.ts';
-import { type Controls, createControls } from './controls.ts';
 import type { Context } from './context.ts';
+import { type Controls, createControls } from './controls.ts';
 import { createTokens } from './tokens.ts';
 import { findAccount } from './world/accounts.ts';
 import { lastClosedDay } from './world/calendar.ts';

@@ -1,4 +1,5 @@
 import { globSync, readFileSync } from 'node:fs';
+
 import {
   type DocumentNode,
   execute,

@@ -1,5 +1,5 @@
-import { emit } from './runtime.ts';
 import { world } from './outside.ts';
+import { emit } from './runtime.ts';
 
 type Headers = Record<string, string>;
 interface Body {

@@ -1,6 +1,6 @@
 import { area } from '../area.ts';
-import { asText } from '../body.ts';
 import { type LinkRun, findRun, completeRun, type SelectedAccount } from '../bankLink/runs.ts';
+import { asText } from '../body.ts';
 import { type Context, foundOrRefuse } from '../context.ts';
 import { demo } from '../world/investors.ts';
 import { Refusal } from '../world/refusal.ts';

@@ -1,7 +1,7 @@
+import { runQuery, call, type RunningService, startService } from '../testing';
 import { DAY } from '../world/calendar';
 import { accountTotal } from '../world/portfolio';
 import { newRollover } from '../world/rollovers';
-import { runQuery, call, type RunningService, startService } from '../testing';
 
 let service: RunningService;
 beforeEach(async () => {

@@ -1,12 +1,12 @@
 import { area } from '../area.ts';
 import { recommendationIntro, recommendedDeposit } from '../content/recommendationPages.ts';
+import { offeredStrategies } from '../content/strategyInfo.ts';
 import { ownAccount, signedIn } from '../context.ts';
 import { isIra } from '../world/contributions.ts';
 import { limitsOf } from '../world/limits.ts';
 import { isEligible, minimumsOf, relevantMinimum } from '../world/orders.ts';
 import { accountTotal, cents, valueOf } from '../world/portfolio.ts';
 import { recommendedShares } from '../world/recommendation.ts';
-import { offeredStrategies } from '../content/strategyInfo.ts';
 
 /** Limits and texts for the recommendation pages. */
 export const recommendations = area({

@@ -2,11 +2,11 @@ import { area } from '../area.ts';
 import { asText } from '../body.ts';
 import { type Context, foundOrRefuse, ownAmong, signedIn } from '../context.ts';
 import { image, pictureOf } from '../ui.ts';
+import { individualAccountOf } from '../world/accounts.ts';
 import { cents, isInvestedIn } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
 import { payReward, newId } from '../world/settlement.ts';
-import { individualAccountOf } from '../world/accounts.ts';
 import type { Account, Invitation, Reward, World } from '../world/types.ts';
 import { dollars, longDate } from '../world/wording.ts';
 

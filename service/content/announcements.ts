@@ -1,7 +1,7 @@
 import { accountsOf, type Context } from '../context.ts';
 import { custom, goTo, image, openDrawer, openLink as openWebPage, pictureOf } from '../ui.ts';
-import { findStrategy, TREASURY_YIELD } from '../world/catalogue.ts';
 import { comparedFunds } from '../world/cashFunds.ts';
+import { findStrategy, TREASURY_YIELD } from '../world/catalogue.ts';
 import type { Account, Investor } from '../world/types.ts';
 import { exactDollars, percent, shortDate } from '../world/wording.ts';
 import { firstFitting, type Placement } from './placements.ts';

@@ -1,5 +1,5 @@
-import type { MotifName } from '../pictures/photo.ts';
 import type { Context } from '../context.ts';
+import type { MotifName } from '../pictures/photo.ts';
 import { goTo, pictureOf, richText } from '../ui.ts';
 import { webPageOf } from '../webPage.ts';
 import { closeTime, DAY, dateOf, dayAt, lastClosedDay, newYorkTime } from '../world/calendar.ts';

@@ -1,7 +1,7 @@
 import type { Schema } from '@cfworker/json-schema';
 
-import type { UiFormStepId } from '../../src/graphql/generated/schema.ts';
 import { states } from '../../src/core/validation/states.ts';
+import type { UiFormStepId } from '../../src/graphql/generated/schema.ts';
 import { formElement, optionsOf } from '../ui.ts';
 import { incomeBrackets } from './riskProfileForms.ts';
 

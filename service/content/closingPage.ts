@@ -1,6 +1,6 @@
 import { findStrategy } from '../world/catalogue.ts';
-import { isIra } from '../world/contributions.ts';
 import { closingFeeOf, intervalFundsOf, obstacleToClosing } from '../world/closing.ts';
+import { isIra } from '../world/contributions.ts';
 import { payoutTime } from '../world/payouts.ts';
 import { accountTotal, valueOf } from '../world/portfolio.ts';
 import type { Account, World } from '../world/types.ts';

@@ -1,4 +1,5 @@
 import type { Backend } from '../backend.ts';
+import { type Figures, makePdf } from '../pictures/pdf.ts';
 import { findAccount } from '../world/accounts.ts';
 import { interestPayments } from '../world/activity.ts';
 import { closeTime, dateOf, dayAt } from '../world/calendar.ts';
@@ -7,7 +8,6 @@ import { cents, holdingsOf, strategyKeys, today, totalOn, yearOf } from '../worl
 import { iso } from '../world/records.ts';
 import type { Account, Investor, Movement, World } from '../world/types.ts';
 import { exactDollars, is60DayRollover, longDate, placeName, titleOf } from '../world/wording.ts';
-import { type Figures, makePdf } from '../pictures/pdf.ts';
 
 // Documents for investors, generated from the ledger.
 

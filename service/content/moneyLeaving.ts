@@ -1,5 +1,5 @@
-import type { Movement, World } from '../world/types.ts';
 import { cents } from '../world/portfolio.ts';
+import type { Movement, World } from '../world/types.ts';
 import { dollars, exactDollars, placeName, shortDate, unbroken } from '../world/wording.ts';
 
 const sumOf = (movements: Movement[]) => cents(movements.reduce((sum, { amount }) => sum + amount, 0));

@@ -1,8 +1,8 @@
 import { glyphIcon, image, pictureOf } from '../ui.ts';
 import { fees } from '../world/fees.ts';
-import { capitalised, nameOf, tierTexts } from './fees.ts';
 import type { Account, World } from '../world/types.ts';
 import { exactDollars, percent, placeName } from '../world/wording.ts';
+import { capitalised, nameOf, tierTexts } from './fees.ts';
 
 /** Rate before the change, the same for all accounts. */
 const FORMER_RATE = 0.0075;

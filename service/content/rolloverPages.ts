@@ -1,7 +1,7 @@
 import { type Call, callTime } from '../callPage.ts';
-import { webPageOf } from '../webPage.ts';
-import { custom, goTo, image, logo, openDrawer, openLink, pictureOf, startFunding } from '../ui.ts';
 import type { Context } from '../context.ts';
+import { custom, goTo, image, logo, openDrawer, openLink, pictureOf, startFunding } from '../ui.ts';
+import { webPageOf } from '../webPage.ts';
 import { isInvestable } from '../world/activity.ts';
 import { iso } from '../world/records.ts';
 import { canCancelRollover, rolloverSteps } from '../world/rollovers.ts';

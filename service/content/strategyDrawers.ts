@@ -1,6 +1,6 @@
-import type { Strategy } from '../world/types.ts';
 import { glyphIcon, goTo, image, openDrawer, pictureOf } from '../ui.ts';
 import { assetTypeOf } from '../world/catalogue.ts';
+import type { Strategy } from '../world/types.ts';
 
 // Explanations on a strategy's page, shown in drawers.
 

@@ -1,7 +1,6 @@
 import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
 import type { Context } from '../context.ts';
 import type { MotifName } from '../pictures/photo.ts';
-import { withdrawalTutorials } from './withdrawals.ts';
 import { color, custom, glyphIcon, gradient, image, logo, openText, pictureOf } from '../ui.ts';
 import { assetTypeOf } from '../world/catalogue.ts';
 import { sectorsOf } from '../world/holdings.ts';
@@ -11,9 +10,9 @@ import { asOfText, offeredReportKeys, strategyReturn } from '../world/reports.ts
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
 import { holdingInfo, countHoldings } from './holdingRows.ts';
+import { peopleWithLongTexts } from './people.ts';
 import { sectorTexts } from './sectors.ts';
 import { holdingsTooltip } from './strategyDrawers.ts';
-import { peopleWithLongTexts } from './people.ts';
 import {
   pendingBalance,
   benchmarks,
@@ -38,6 +37,7 @@ import {
   toTab,
   trades,
 } from './strategySections.ts';
+import { withdrawalTutorials } from './withdrawals.ts';
 
 const disclosures = (strategy: Strategy) => ({
   text: 'View Disclosures',

@@ -1,8 +1,8 @@
 import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf, plainColor, richText } from '../ui.ts';
 import { canStartRecurringDeposit } from '../world/accounts.ts';
-import { CASH_RATE } from '../world/catalogue.ts';
 import { type CashFund, type ComparedFund, comparedFunds } from '../world/cashFunds.ts';
+import { CASH_RATE } from '../world/catalogue.ts';
 import { isIra } from '../world/contributions.ts';
 import type { Account, Investor } from '../world/types.ts';
 import { percent } from '../world/wording.ts';

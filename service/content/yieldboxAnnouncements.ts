@@ -1,8 +1,8 @@
 import { accountsOf, type Context } from '../context.ts';
 import { goTo, pictureOf } from '../ui.ts';
 import { earningsOf } from '../world/cashEarnings.ts';
-import { CASH_RATE } from '../world/catalogue.ts';
 import { comparedFunds } from '../world/cashFunds.ts';
+import { CASH_RATE } from '../world/catalogue.ts';
 import { isIra } from '../world/contributions.ts';
 import { exactDollars, longDate, monthName, percent } from '../world/wording.ts';
 import { fundPicture, meaningOfYield } from './yieldbox.ts';

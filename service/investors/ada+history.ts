@@ -1,7 +1,7 @@
 import { DAY } from '../world/calendar.ts';
 import { type DemoInvestor, variantOf } from '../world/demoInvestor.ts';
-import { newMovement } from '../world/settlement.ts';
 import { newRollover } from '../world/rollovers.ts';
+import { newMovement } from '../world/settlement.ts';
 import { investor as ada } from './ada.ts';
 
 type Deposits = NonNullable<DemoInvestor['deposits']>;

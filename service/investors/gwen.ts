@@ -1,6 +1,6 @@
-import { payGifts } from '../world/gifts.ts';
-import type { DemoInvestor } from '../world/demoInvestor.ts';
 import { individualAccountOf } from '../world/accounts.ts';
+import type { DemoInvestor } from '../world/demoInvestor.ts';
+import { payGifts } from '../world/gifts.ts';
 import type { Gift, Invitation, Moment, World } from '../world/types.ts';
 
 const unclaimed = (id: string, amount: number) => ({ id, amount, status: 'unclaimed' as const });

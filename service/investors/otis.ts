@@ -1,8 +1,8 @@
 import { ownerOf } from '../world/accounts.ts';
 import type { DemoInvestor } from '../world/demoInvestor.ts';
 import { cents, today, valueOf } from '../world/portfolio.ts';
-import { settle, startMovement } from '../world/settlement.ts';
 import { newRollover } from '../world/rollovers.ts';
+import { settle, startMovement } from '../world/settlement.ts';
 import type { World } from '../world/types.ts';
 
 const BONDS = 'velor-treasury';

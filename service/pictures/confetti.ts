@@ -1,5 +1,5 @@
-import { encodePng } from './png.ts';
 import { type Colour } from './photo.ts';
+import { encodePng } from './png.ts';
 
 const WIDTH = 700;
 const HEIGHT = 264;

@@ -4,9 +4,9 @@ import type {
   ExternalActivityCategory,
   RecentActivityItemStatus,
 } from '../../src/graphql/generated/schema.ts';
+import { ownerOf } from './accounts.ts';
 import { closeTime, lastClosedDay } from './calendar.ts';
 import { cents, holdingsOf, rowsOf, today, totalOn, valueOf } from './portfolio.ts';
-import { ownerOf } from './accounts.ts';
 import { nextRunOf } from './recurring.ts';
 import { pendingWithdrawals } from './settlement.ts';
 import type { Account, Moment, Movement, Part, Rollover, World } from './types.ts';

@@ -1,6 +1,6 @@
 import { contributionLimit, isIra, openContributionYears } from './contributions.ts';
-import { limitsOf } from './limits.ts';
 import { fees } from './fees.ts';
+import { limitsOf } from './limits.ts';
 import { cents, valueOf } from './portfolio.ts';
 import type { Account, Investor, Part, World } from './types.ts';
 

@@ -1,12 +1,12 @@
 import { closeTime, dateOf } from './calendar.ts';
 import { chargeFees } from './fees.ts';
-import { waitsForDocuments } from './missingDocuments.ts';
 import { payDividends } from './income.ts';
+import { waitsForDocuments } from './missingDocuments.ts';
 import { today } from './portfolio.ts';
 import { payPromotions } from './promotions.ts';
 import { runRecurring } from './recurring.ts';
-import { changeBankBalance, nextClose, settle } from './settlement.ts';
 import { advanceRollovers } from './rollovers.ts';
+import { changeBankBalance, nextClose, settle } from './settlement.ts';
 import type { Movement, World } from './types.ts';
 
 const halfOfMonth = (day: number) => (new Date(dateOf(day)).getUTCDate() < 15 ? 1 : 2);

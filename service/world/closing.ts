@@ -1,9 +1,9 @@
 import { closeAccount, permissionsOf } from './accounts.ts';
 import { isNamed } from './banks.ts';
-import { available, planWithdrawal } from './orders.ts';
 import { findStrategy } from './catalogue.ts';
 import { isIra } from './contributions.ts';
 import { priceOf } from './market.ts';
+import { available, planWithdrawal } from './orders.ts';
 import { accountTotal, cents, strategyKeys, today, valueOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
 import { newMovement } from './settlement.ts';

@@ -4,11 +4,11 @@ import { isIra } from './contributions.ts';
 import { type DayOf, type DemoInvestor, makeAccount, makeBank, makeInvestor, type Withdrawal } from './demoInvestor.ts';
 import { demoInvestors } from './demoInvestors.ts';
 import { chargeFees } from './fees.ts';
+import { payDividends } from './income.ts';
 import { acceptCryptoTerms } from './orders.ts';
 import { strategyKeys, valueOf, yearOf } from './portfolio.ts';
-import { payDividends } from './income.ts';
-import { newId, settle } from './settlement.ts';
 import { nextRunAfter } from './schedules.ts';
+import { newId, settle } from './settlement.ts';
 import type { Movement, World } from './types.ts';
 
 /** Demo dates are written as if this were today. They move with the day on which the world begins. */

@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 
 import { ownerOf } from './accounts.ts';
 import { closeTime } from './calendar.ts';
-import { mustSendDocuments } from './missingDocuments.ts';
 import { priceOf } from './market.ts';
+import { mustSendDocuments } from './missingDocuments.ts';
 import { cents, holdingsOf, today, totalOn, unitsFor } from './portfolio.ts';
 import type { Account, Moment, Movement, Part, World } from './types.ts';
 

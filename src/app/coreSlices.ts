@@ -1,3 +1,4 @@
+import type { Area } from '../areas/area';
 import { accountAdmin } from '../core/accounts/accountAdmin';
 import { admin } from '../core/accounts/admin';
 import { reducer as accounts } from '../core/accounts/currentState';
@@ -7,7 +8,6 @@ import { reducer as biometrics } from '../core/signIn/biometrics';
 import { loginSlice } from '../core/signIn/loginState';
 import { reducer as pin } from '../core/signIn/pin';
 import { user } from '../core/user/user';
-import type { Area } from '../areas/area';
 
 /** Store slices that every area uses. */
 export const coreSlices: Area = {

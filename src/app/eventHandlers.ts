@@ -1,3 +1,14 @@
+import { fetchRecurringTransfers, resetRecurringTransfers } from '../areas/Banks/shared/automaticDeposits';
+import { accountBalance } from '../areas/Home/older/accountBalance';
+import { callToAction } from '../areas/Home/older/callToAction';
+import { quotes } from '../areas/Home/older/quotes';
+import { loadTopContent } from '../areas/Home/topContent';
+import { clearAccountRequest } from '../areas/Onboarding/corrections/accountRequestState';
+import { fetchAccountRequestForCurrent } from '../areas/Onboarding/shared/accountRequest';
+import { loadGifts } from '../areas/Referrals/shared/loads';
+import { fetchReferrals } from '../areas/Referrals/shared/referrals';
+import { getAccountInfo, prefetchAssetTypesWithAccountId } from '../areas/Strategy/shared/prefetch';
+import { fetchStrategyInfoSlim } from '../areas/Strategy/shared/strategyInfo';
 import { admin } from '../core/accounts/admin';
 import { primeAccounts } from '../core/accounts/coreAccounts';
 import { fetchAccount, refreshCurrentAccount } from '../core/accounts/current';
@@ -21,20 +32,9 @@ import type { StoreAction, Thunk } from '../core/store/types';
 import { getGeneralAccountFlags } from '../core/user/onboarding';
 import { isLoggedIn } from '../core/user/selectors';
 import { user } from '../core/user/user';
-import { BlendedHomeOverviewDocument, BlendedHomePerformanceDocument } from '../graphql/generated/typed/graphql';
 import { RecentActivityDocument } from '../graphql/generated/operations';
+import { BlendedHomeOverviewDocument, BlendedHomePerformanceDocument } from '../graphql/generated/typed/graphql';
 import { whenSettled } from '../utils/whenIdle';
-import { loadTopContent } from '../areas/Home/topContent';
-import { accountBalance } from '../areas/Home/older/accountBalance';
-import { callToAction } from '../areas/Home/older/callToAction';
-import { quotes } from '../areas/Home/older/quotes';
-import { fetchRecurringTransfers, resetRecurringTransfers } from '../areas/Banks/shared/automaticDeposits';
-import { clearAccountRequest } from '../areas/Onboarding/corrections/accountRequestState';
-import { fetchAccountRequestForCurrent } from '../areas/Onboarding/shared/accountRequest';
-import { loadGifts } from '../areas/Referrals/shared/loads';
-import { fetchReferrals } from '../areas/Referrals/shared/referrals';
-import { getAccountInfo, prefetchAssetTypesWithAccountId } from '../areas/Strategy/shared/prefetch';
-import { fetchStrategyInfoSlim } from '../areas/Strategy/shared/strategyInfo';
 
 // The one place that decides what to refetch after a change.
 

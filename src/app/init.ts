@@ -1,9 +1,11 @@
-import { initAppStartTiming } from '../core/appStart';
+import { Home } from '../areas/Home/area';
+import { Welcome } from '../areas/Login/area';
+import { forgetPictures } from '../areas/Onboarding/shared/identity/forgetPictures';
 import { getVelorAppInfo } from '../core/appInfo';
+import { initAppStartTiming } from '../core/appStart';
 import { hideSplash } from '../core/appState/state';
 import { graphQLClient } from '../core/graphql/client';
 import { goto } from '../core/navigation/commands';
-import { promiseTimeout } from '../utils/promiseTimeout';
 import { generalLogger } from '../core/reporting/loggers';
 import { SessionEnded, setStartFailed } from '../core/session';
 import { attribution } from '../core/signIn/attribution';
@@ -16,9 +18,7 @@ import type { Dispatch, Thunk } from '../core/store/types';
 import { NoUser, user } from '../core/user/user';
 import { AppConfigHomeBannerQueryDocument, ConfigDocument, HomeScreenDocument } from '../graphql/generated/operations';
 import { BlendedHomeOverviewDocument } from '../graphql/generated/typed/graphql';
-import { Home } from '../areas/Home/area';
-import { Welcome } from '../areas/Login/area';
-import { forgetPictures } from '../areas/Onboarding/shared/identity/forgetPictures';
+import { promiseTimeout } from '../utils/promiseTimeout';
 import { whenIdle, whenSettled } from '../utils/whenIdle';
 
 const VERSION_CHECK_LIMIT = 6_000;

@@ -1,5 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { openFundingFlow } from '../areas/Funding/shared/startFundingFlow';
+import { openAssetClass } from '../areas/Offerings/shared/assetClassPage';
+import { goToWithdraw } from '../areas/Withdrawals/shared/goToWithdraw';
 import { screen as reportScreen } from '../core/analytics/facade';
 import { featureFlagsCache } from '../core/flags/cache';
 import { back, goto, resetTo } from '../core/navigation/commands';
@@ -7,15 +10,12 @@ import { goToUniversalContent } from '../core/navigation/places';
 import { _getCurrentRoute, findPage } from '../core/navigation/queries';
 import type { RouteName } from '../core/navigation/routes';
 import { Logger } from '../core/reporting/Logger';
+import { login as flow } from '../core/signIn/login';
+import { updatePin } from '../core/signIn/pin';
 import { resetApp } from '../core/store/appReset';
 import type { StoreAction } from '../core/store/types';
 import { answer, makeUser } from '../core/testing';
-import { login as flow } from '../core/signIn/login';
-import { updatePin } from '../core/signIn/pin';
 import { user } from '../core/user/user';
-import { openFundingFlow } from '../areas/Funding/shared/startFundingFlow';
-import { openAssetClass } from '../areas/Offerings/shared/assetClassPage';
-import { goToWithdraw } from '../areas/Withdrawals/shared/goToWithdraw';
 import { handleIncomingDeepLink } from '../navigation/links/incoming';
 import { replaceNavState } from '../navigation/lockedReducer';
 import { navigation, rootStore } from './store';

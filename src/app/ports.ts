@@ -1,15 +1,13 @@
 import * as corePorts from '../core/ports';
 import * as designPorts from '../design/ports';
-import { mergeByName } from '../navigation/mergeByName';
 import { getGlobalModals } from '../navigation/globalModal';
 import { useActiveNavigationRoutes, useCanGoBack, useNavigation, useNavigationFocus } from '../navigation/hooks';
 import { branchSubscribe, checkReferrals, getReferralCode } from '../navigation/links/referralLinks';
 import { getAction, getLinkMatchers, matchersInOrder } from '../navigation/links/router';
+import { mergeByName } from '../navigation/mergeByName';
 import { openLink } from '../navigation/openLink';
 import { GlobalDrawerProvider as GlobalDrawerSlot, MFAModal } from '../navigation/slots';
 import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
-import { lazyFrom, retryUntilLoaded } from '../utils/lazyCode';
-import { lazyComponent } from '../utils/lazyComponent';
 import { referralLinks } from '../platform/referralLinks';
 import { reloadApp } from '../platform/updates';
 import { GlobalDrawerProvider } from '../sdui/globalDrawer/GlobalDrawerProvider';
@@ -17,6 +15,8 @@ import { getGlobalDrawers } from '../sdui/globalDrawer/registry';
 import { openGlobalDrawer } from '../sdui/globalDrawer/useGlobalDrawer';
 import type { CustomActions } from '../sdui/uiAction/kinds';
 import { getCustomActions } from '../sdui/uiAction/ports';
+import { lazyFrom, retryUntilLoaded } from '../utils/lazyCode';
+import { lazyComponent } from '../utils/lazyComponent';
 import { areas } from './areas';
 
 /** Registers custom actions, drawers and modals that the service can open. */

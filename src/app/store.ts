@@ -2,13 +2,13 @@ import { appStateMiddleWare } from '../core/appState/middleware';
 import { checkPorts } from '../core/port';
 import { createStore, type Reducers } from '../core/store/createStore';
 import { createLockedReducer } from '../navigation/lockedReducer';
-import { screenTracking } from '../navigation/screenTracking';
-import { allRouteNames, getRouteNames } from '../navigation/routeNames';
 import { mergeByName } from '../navigation/mergeByName';
+import { allRouteNames, getRouteNames } from '../navigation/routeNames';
+import { screenTracking } from '../navigation/screenTracking';
 import { createNavigation } from '../navigation/standalone';
 import { createRootNavigator } from '../navigation/tree';
-import { registerEventHandlers } from './eventHandlers';
 import { areas } from './areas';
+import { registerEventHandlers } from './eventHandlers';
 import { fillPorts } from './ports';
 
 fillPorts();

@@ -3,17 +3,17 @@ import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
-import { throwErrorSafe } from '../core/reporting/errors';
 import * as corePorts from '../core/ports';
+import { throwErrorSafe } from '../core/reporting/errors';
 import { CustomUiActionId } from '../graphql/generated/schema';
 import { openAppStore } from '../navigation/blocking/openAppStore';
+import { allRouteNames, getRouteNames } from '../navigation/routeNames';
+import { createRootNavigator } from '../navigation/tree';
 import { GlobalDrawerContext } from '../sdui/globalDrawer/useGlobalDrawer';
-import type { JsonObject } from '../utils/json';
 import { startSduiFundingFlow } from '../sdui/uiAction/ports';
 import type { UiAction } from '../sdui/uiAction/types';
 import { useHandleUiAction } from '../sdui/uiAction/uiAction';
-import { allRouteNames, getRouteNames } from '../navigation/routeNames';
-import { createRootNavigator } from '../navigation/tree';
+import type { JsonObject } from '../utils/json';
 import { areas } from './areas';
 import { fillPorts } from './ports';
 

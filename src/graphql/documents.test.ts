@@ -1,8 +1,8 @@
 import type { DocumentNode } from 'graphql';
 
-import { FaqSection_QueryDocument } from './generated/typed/graphql';
 import { OnboardingStateDocument, StrategyScreenDocument } from './generated/operations';
 import { getFragmentData, graphql } from './generated/typed';
+import { FaqSection_QueryDocument } from './generated/typed/graphql';
 
 // Same text as in the FAQ list component.
 const FAQSection_Query = graphql(`

@@ -1,6 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureRoot } from '../platform/GestureRoot';
 
 import { ENABLE_FENDO_DESIGN_SYSTEM } from '../core/flags/keys';
 import { useFeatureFlag } from '../core/flags/reads';
@@ -14,6 +13,7 @@ import { EnvironmentFrame } from '../design/widgets/basics/EnvironmentFrame';
 import { AlertHost } from '../design/widgets/feedback/AlertHost';
 import { onBackButton } from '../platform/backButton';
 import { keepFocusInView } from '../platform/focusInView';
+import { GestureRoot } from '../platform/GestureRoot';
 import { pressBack } from './backPress';
 import { NavigationContext } from './hooks';
 import type { NavigationSource } from './host/HostContext';

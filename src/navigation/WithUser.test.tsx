@@ -1,11 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
-
 import { Provider } from 'react-redux';
 
 import { resetApp } from '../core/store/appReset';
 import { createCoreStore, makeUser } from '../core/testing';
-import { user } from '../core/user/user';
 import { useUser } from '../core/user/selectors';
+import { user } from '../core/user/user';
 import { VelorText } from '../design/foundations/text/Text';
 import { NavigationHost } from './host/NavigationHost';
 import { createNavReducer } from './router/createNavReducer';

@@ -1,7 +1,7 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { VelorText } from '../design/foundations/text/Text';
 
 import { createStoreAt } from '../core/analytics/testing';
+import { VelorText } from '../design/foundations/text/Text';
 import { useActiveNavigationRoutes, useCanGoBack } from '../design/ports';
 import { lazyScreen } from './lazyScreen';
 import type { ScreenProps } from './router/navigator';

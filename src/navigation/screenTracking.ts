@@ -1,8 +1,8 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { Keyboard } from 'react-native';
 
-import { screen } from '../core/analytics/facade';
 import { getAnalyticsScreenParams } from '../core/analytics/context';
+import { screen } from '../core/analytics/facade';
 import { hideSplash } from '../core/appState/state';
 import { mayNavigate } from '../core/navigation/lock';
 import { _getCurrentRoute } from '../core/navigation/queries';

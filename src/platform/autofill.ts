@@ -1,4 +1,5 @@
 import { Platform, type TextInputProps } from 'react-native';
+
 import { ownValue } from '../utils/json';
 
 type Autofill = Pick<TextInputProps, 'autoComplete' | 'textContentType'>;

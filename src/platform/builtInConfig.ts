@@ -1,5 +1,5 @@
-import { type ExpoConfig } from 'expo/config';
 import { requireOptionalNativeModule } from 'expo';
+import { type ExpoConfig } from 'expo/config';
 
 type Constants = { manifest?: ExpoConfig | string | null };
 

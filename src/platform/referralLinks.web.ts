@@ -1,6 +1,6 @@
 import type { LinkParams, ReferralLinks } from './referralLinks.types';
-import { openShareSheet } from './share';
 import { reportToLocalService } from './reportToLocalService';
+import { openShareSheet } from './share';
 
 const report = (call: string, data: unknown) => reportToLocalService('referral-links', call, data);
 

@@ -1,5 +1,6 @@
-import type { Browser, Page } from 'playwright-core';
 import { gzipSync } from 'node:zlib';
+
+import type { Browser, Page } from 'playwright-core';
 
 import { launchChromium, phone } from '../../e2e/chromium.ts';
 import { withLink } from '../../e2e/phone.ts';

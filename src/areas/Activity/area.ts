@@ -1,7 +1,7 @@
 import { goto } from '../../core/navigation/commands';
+import type { AccountActionType } from '../../graphql/generated/schema';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import type { AccountActionType } from '../../graphql/generated/schema';
 import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 import type { ActivityArgumentFilters } from './shared/activityCenter/filters';

@@ -1,5 +1,5 @@
-import { getFeatureFlag } from '../../core/flags/reads';
 import { ENABLE_GTM_PHASE_ONE } from '../../core/flags/keys';
+import { getFeatureFlag } from '../../core/flags/reads';
 import { goto } from '../../core/navigation/commands';
 import { gotoSignedIn } from '../../core/navigation/places';
 import { ApiAnnouncement } from '../../design/ports';

@@ -1,12 +1,12 @@
 import { admin } from '../../core/accounts/admin';
 import * as corePorts from '../../core/ports';
 import { lazyActions } from '../../core/store/lazyActions';
-import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
-import { reducer as bankReducer } from './linking/bankState';
 import { reducer as levelfillsReducer } from './levelfills/levelfillsState';
+import { reducer as bankReducer } from './linking/bankState';
 import { getRecurring, reducer as automaticDepositsReducer } from './shared/automaticDepositsState';
 import { enterLevelfillFlowByAccountId } from './shared/levelfills';
 import { gotoVerifyMicroDeposit } from './shared/microVerify';

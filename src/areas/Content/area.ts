@@ -1,14 +1,14 @@
 import { goto } from '../../core/navigation/commands';
 import { goToAskVelorAnythingFeed, gotoInboxTab, goToUniversalContent } from '../../core/navigation/places';
 import { contentScreens } from '../../core/navigation/routeLists';
-import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { reducer as contentEngagement } from './shared/engagement/engagementState';
-import { reducer as mivoLikes } from './questions/sessionLikes';
-import * as atoms from '../../sdui/atoms/ports';
 import { baseInitialState, type BaseState } from '../../core/store/Base';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import * as atoms from '../../sdui/atoms/ports';
 import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
+import { reducer as mivoLikes } from './questions/sessionLikes';
+import { reducer as contentEngagement } from './shared/engagement/engagementState';
 import { useContentInteractionContextTrackTap } from './shared/tapContext';
 
 const later = lazyFrom(() => import('./later'));

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { VelorText } from '../../design/foundations/text/Text';
 import { storage } from '../../platform/storage';
-import { renderHome } from './testing';
 import { ReservedSpace } from './ReservedSpace';
+import { renderHome } from './testing';
 
 const KEY = 'HOME_ROOM_CARDS';
 

@@ -1,10 +1,10 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
-import { HomeWrapper } from './HomeWrapper';
+import type { Area } from '../area';
 import { loadViews } from './account/loadViews';
+import { HomeWrapper } from './HomeWrapper';
 import { accountBalance } from './older/accountBalance';
 import { callToAction } from './older/callToAction';
 import { quotes } from './older/quotes';
-import type { Area } from '../area';
 
 // Part of the start bundle: nearly every start opens the home, and lazy loading would split it into two dozen files.
 export const Home = lazyScreen(async () => ({ HomeWrapper }), 'HomeWrapper');

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 
 import { admin } from '../../core/accounts/admin';
 import { graphQLClient } from '../../core/graphql/client';
-import { promiseTimeout } from '../../utils/promiseTimeout';
 import type { Thunk } from '../../core/store/types';
-import { HomeWarningBannerDocument, MaintenanceBannerDocument } from '../../graphql/generated/typed/graphql';
 import {
   AppConfigHomeBannerQueryDocument,
   BlendedHomeUiSectionsDocument,
   YieldboxHomeBannerDocument,
 } from '../../graphql/generated/operations';
+import { HomeWarningBannerDocument, MaintenanceBannerDocument } from '../../graphql/generated/typed/graphql';
+import { promiseTimeout } from '../../utils/promiseTimeout';
 
 const TIMEOUT = 1000;
 

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
-import { useDispatch } from '../../core/store/hooks';
 import { eventBus } from '../../core/store/eventBus';
+import { useDispatch } from '../../core/store/hooks';
 import { logFailure } from '../../core/store/logFailure';
 
 /** Pull-to-refresh of the home also refetches the data of the pages it leads to. */

@@ -3,8 +3,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { canLocalAuthWork } from '../../core/signIn/localAuth';
 import { Logout } from '../../core/signIn/logout';
 import { authenticateOnAppOpen } from '../../core/signIn/unlock';
-import { renderPage } from '../../sdui/testing/renderPage';
 import { showLockAlert } from '../../platform/alert';
+import { renderPage } from '../../sdui/testing/renderPage';
 import { BiometricsFailed } from './BiometricsFailed';
 
 jest.mock('../../core/signIn/localAuth');

@@ -1,9 +1,9 @@
 import { type createPinScreens, reducer } from '../../core/signIn/createPinState';
 import type { StoreAction } from '../../core/store/types';
 import { lazyScreen } from '../../navigation/lazyScreen';
+import type { Area } from '../area';
 import { BiometricsFailed } from './BiometricsFailed';
 import { CheckOnboardingPin } from './CheckOnboardingPin';
-import type { Area } from '../area';
 
 declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof createPinScreens> {

@@ -1,5 +1,5 @@
-import { loginScreens } from '../../core/navigation/routeLists';
 import { gotoMagicMomentIntroTour } from '../../core/navigation/places';
+import { loginScreens } from '../../core/navigation/routeLists';
 import type { WelcomeContent } from '../../core/signIn/welcomeContent';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';

@@ -1,6 +1,6 @@
-import type { VelorMenuFundingFlow_QueryFragmentFragment } from '../../graphql/generated/typed/graphql';
 import type { NoParams } from '../../core/navigation/routes';
 import type { Thunk } from '../../core/store/types';
+import type { VelorMenuFundingFlow_QueryFragmentFragment } from '../../graphql/generated/typed/graphql';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';

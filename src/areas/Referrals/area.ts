@@ -1,8 +1,8 @@
-import { gotoReferrals } from '../../core/navigation/places';
 import { goto } from '../../core/navigation/commands';
+import { gotoReferrals } from '../../core/navigation/places';
 import { lazyActions } from '../../core/store/lazyActions';
-import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
 import { type GiftSendRequest, reducer as giftsReducer } from './shared/giftsState';

@@ -4,13 +4,13 @@ import type { Params } from '../../core/navigation/types';
 import type { Thunk } from '../../core/store/types';
 import { user } from '../../core/user/user';
 import type { IraRolloverType, RetirementType } from '../../graphql/generated/schema';
-import { closeBrowserAndReturn } from '../../navigation/openLink';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, type QueryValue, segments } from '../../navigation/links/matcher';
-import { getFundingState } from '../Funding/shared/fundingState';
+import { closeBrowserAndReturn } from '../../navigation/openLink';
+import { isJsonObject } from '../../utils/json';
 import { lazyFrom } from '../../utils/lazyCode';
 import type { Area } from '../area';
-import { isJsonObject } from '../../utils/json';
+import { getFundingState } from '../Funding/shared/fundingState';
 import type { InvestmentIntent } from './pages/page';
 import {
   cancelACATSTransfer,

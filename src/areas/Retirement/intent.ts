@@ -6,11 +6,11 @@ import { eventBus } from '../../core/store/eventBus';
 import { logFailure } from '../../core/store/logFailure';
 import { showError } from '../../core/store/showError';
 import type { StoreState, Thunk } from '../../core/store/types';
-import { submitOnce } from '../../core/submission/submitOnce';
 import { judge } from '../../core/submission/judge';
 import { receiptOrAlert } from '../../core/submission/receiptOrAlert';
-import { getFundingState } from '../Funding/shared/fundingState';
+import { submitOnce } from '../../core/submission/submitOnce';
 import { submitIraRolloverTransfer } from '../Funding/shared/fundingLegacyApi';
+import { getFundingState } from '../Funding/shared/fundingState';
 import { getValidAnswers } from './answers';
 import { getReceivingAccountId } from './receivingAccount';
 

@@ -14,13 +14,13 @@ import { ListItem } from '../../design/widgets/list/ListItem';
 import { PageContainer } from '../../design/widgets/page/PageContainer';
 import { useAccountsQuery } from '../../graphql/generated/operations';
 import { useRefreshOnReturn } from '../../navigation/useRefreshOnReturn';
-import { usePermitted } from '../Onboarding/shared/identity/usePermitted';
 import { fetchRecurringTransfers, gotoAutomaticDeposits } from '../Banks/shared/automaticDeposits';
 import { getRecurring, isLevelfill } from '../Banks/shared/automaticDepositsState';
 import { BanksPage, useChosenBanks } from '../Banks/shared/BanksPage';
 import { openLevelfill } from '../Banks/shared/levelfills';
 import { gotoVerifyMicroDeposit } from '../Banks/shared/microVerify';
 import { openFundingFlow } from '../Funding/shared/startFundingFlow';
+import { usePermitted } from '../Onboarding/shared/identity/usePermitted';
 import { startWithdrawal } from '../Withdrawals/shared/goToWithdraw';
 
 const Section = ({ title, note, children }: PropsWithChildren<{ title: string; note: string }>) => (

@@ -1,5 +1,4 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-
 import type { ComponentType } from 'react';
 
 import { admin } from '../../core/accounts/admin';

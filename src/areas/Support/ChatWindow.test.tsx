@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { render } from '../../design/testing/render';
-
 import { inAppBrowser } from '../../platform/inAppBrowser';
 import type { WebPageProps } from '../../platform/WebPage.types';
 import { ChatWindow } from './ChatWindow';

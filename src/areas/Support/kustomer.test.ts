@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { answer, createCoreStore } from '../../core/testing';
-import { supportChat, supportChatWindow } from '../../platform/supportChat';
 import { showAlert } from '../../platform/alert';
+import { supportChat, supportChatWindow } from '../../platform/supportChat';
 import { Kustomer } from './kustomer';
 import { openChatWindow, openNewChat } from './shared/chat';
 

@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
+import { VelorText } from '../../design/foundations/text/Text';
 import { ScreenContext } from '../../navigation/host/ScreenHost';
 import type { ScreenNavigation } from '../../navigation/router/navigator';
-import { VelorText } from '../../design/foundations/text/Text';
 import type { Chapter, ScenePage } from './MagicMoment/chapters';
 import { CHAPTERS } from './MagicMoment/chapters';
 import { MagicMomentChecklist } from './MagicMoment/MagicMomentChecklist';

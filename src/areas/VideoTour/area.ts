@@ -1,8 +1,8 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { MagicMomentProvider } from '../../navigation/slots';
-import { lazyComponent } from '../../utils/lazyComponent';
 import * as atoms from '../../sdui/atoms/ports';
 import { lazyFrom } from '../../utils/lazyCode';
+import { lazyComponent } from '../../utils/lazyComponent';
 import type { Area } from '../area';
 import { MagicMomentProvider as TourProvider } from './shared/MagicMomentProvider';
 

@@ -1,6 +1,6 @@
+import type { BaseState } from '../store/Base';
 import { logFailure } from '../store/logFailure';
 import { NavBase, navInitialState } from '../store/NavBase';
-import type { BaseState } from '../store/Base';
 import type { Thunk } from '../store/types';
 import { admin } from './admin';
 

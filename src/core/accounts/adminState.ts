@@ -1,5 +1,5 @@
-import { navInitialState } from '../store/NavBase';
 import type { BaseState } from '../store/Base';
+import { navInitialState } from '../store/NavBase';
 import type { AccountRecord, BankRecord, ProfileRecord } from './records';
 
 export type AdminState = BaseState & {

@@ -1,5 +1,5 @@
-import { createStaleAnswerCheck } from '../overlappingRequests';
 import { goto } from '../navigation/commands';
+import { createStaleAnswerCheck } from '../overlappingRequests';
 import { startAccountOpeningForOnboarding } from '../ports';
 import { generalLogger } from '../reporting/loggers';
 import { GET, type Reply } from '../rest/client';

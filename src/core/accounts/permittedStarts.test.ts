@@ -1,10 +1,10 @@
-import { openGlobalDrawer } from '../ports';
 import { goto } from '../navigation/commands';
+import { openGlobalDrawer } from '../ports';
 import { answer, createCoreStore, makeAccount } from '../testing';
 import { admin } from './admin';
 import { PLACEHOLDER_ACCOUNT_PERMISSIONS } from './constants';
-import type { AccountRecord } from './records';
 import { ifDepositPermitted } from './permittedStarts';
+import type { AccountRecord } from './records';
 
 const account = (accountId: string, canDeposit = true, fields: Partial<AccountRecord> = {}) =>
   makeAccount({ accountId, permissions: { ...PLACEHOLDER_ACCOUNT_PERMISSIONS, canDeposit }, ...fields });

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { makeUser } from '../testing';
-import { userInitialState, type UserRecord } from '../user/userState';
 import type { Route } from '../navigation/types';
 import { createStore } from '../store/createStore';
 import type { StoreState } from '../store/types';
+import { makeUser } from '../testing';
+import { userInitialState, type UserRecord } from '../user/userState';
 
 export const ada = makeUser({ userId: 'u1', email: 'ada@example.com', firstName: 'Ada', lastName: 'Lind' });
 

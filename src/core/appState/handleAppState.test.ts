@@ -1,5 +1,5 @@
-import { promptForBiometrics } from '../../platform/biometrics';
 import { FeatureFlagsDocument } from '../../graphql/generated/operations';
+import { promptForBiometrics } from '../../platform/biometrics';
 import { admin } from '../accounts/admin';
 import { setGeneralAccountId } from '../accounts/currentState';
 import { featureFlagsCache } from '../flags/cache';

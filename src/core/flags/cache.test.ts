@@ -1,5 +1,5 @@
-import { createTestClient } from '../graphql/testing';
 import { graphQLClient } from '../graphql/client';
+import { createTestClient } from '../graphql/testing';
 import * as errors from '../reporting/errors';
 import { FeatureFlagsCache } from './cache';
 import { ENABLE_YIELDBOX, HIDE_MIVO, NY_CRYPTO_LAUNCH } from './keys';

@@ -1,11 +1,11 @@
 import { Subject } from 'rxjs';
 
-import { getServiceCookie } from '../../platform/cookies';
 import { FeatureFlagExposuresDocument, FeatureFlagsDocument } from '../../graphql/generated/operations';
+import { getServiceCookie } from '../../platform/cookies';
+import { promiseTimeout } from '../../utils/promiseTimeout';
 import { baseUrl, INSIDE_WALDO } from '../config/config';
 import { graphQLClient } from '../graphql/client';
 import type { Params } from '../navigation/types';
-import { promiseTimeout } from '../../utils/promiseTimeout';
 import { throwErrorSafe } from '../reporting/errors';
 import { featureFlagsLogger } from '../reporting/loggers';
 import { logFailure } from '../store/logFailure';

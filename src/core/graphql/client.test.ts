@@ -3,8 +3,8 @@ import { ServerError } from '@apollo/client/errors';
 import { waitFor } from '@testing-library/react-native';
 import { defer } from 'rxjs';
 
-import { errorReporter } from '../../platform/errorReporter';
 import { ConfigDocument, ResendMfaDocument } from '../../graphql/generated/operations';
+import { errorReporter } from '../../platform/errorReporter';
 import { graphQLLogger } from '../reporting/loggers';
 import { SessionEnded, startSession } from '../session';
 import { MAY_TIME_OUT, type TimeLimit } from '../timeLimits';

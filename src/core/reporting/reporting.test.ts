@@ -2,14 +2,14 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
 import { errorReporter } from '../../platform/errorReporter';
 import * as config from '../config/config';
-import { POST } from '../rest/client';
 import { MFACancelledError } from '../graphql/errors';
+import { POST } from '../rest/client';
 import { SessionEnded } from '../session';
 import { Refusal } from '../submission/judge';
 import { reportError, throwErrorSafe, UnreachableCaseError } from './errors';
+import { logErrorOnce } from './logErrorOnce';
 import { Logger } from './Logger';
 import { generalLogger, navLogger, socketLogger } from './loggers';
-import { logErrorOnce } from './logErrorOnce';
 
 jest.mock('../rest/client');
 jest.mock('../config/config', () => ({ __esModule: true, ...jest.requireActual('../config/config') }));

@@ -1,7 +1,7 @@
 import { trackEvent } from '../analytics/facade';
 import { trackOnUserCreated } from '../analytics/milestones';
-import type { PlainRouteName } from '../navigation/routes';
 import { ifStillOnPage } from '../navigation/ifStillOnPage';
+import type { PlainRouteName } from '../navigation/routes';
 import { POST, type Reply } from '../rest/client';
 import { inSession, SessionEnded } from '../session';
 import { FlowBase } from '../store/FlowBase';

@@ -1,6 +1,6 @@
+import { ifStillOnPage } from '../navigation/ifStillOnPage';
 import { gotoHomeTab } from '../navigation/places';
 import type { PlainRouteName } from '../navigation/routes';
-import { ifStillOnPage } from '../navigation/ifStillOnPage';
 import { generalLogger } from '../reporting/loggers';
 import { POST } from '../rest/client';
 import { inSession } from '../session';

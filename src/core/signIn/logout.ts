@@ -1,12 +1,12 @@
 import { clearAlerts } from '../../platform/alert';
 import { inAppBrowser } from '../../platform/inAppBrowser';
 import { afterSystemWindows } from '../../platform/systemWindow';
+import { promiseTimeout } from '../../utils/promiseTimeout';
 import { resetIdentity } from '../analytics/facade';
 import { gotoSplash } from '../appState/state';
 import { initializeFeatureFlags } from '../flags/cache';
 import { graphQLClient } from '../graphql/client';
 import { gotoSignedOut } from '../navigation/places';
-import { promiseTimeout } from '../../utils/promiseTimeout';
 import { setUnlockPending } from '../session';
 import { clearToken } from '../storage/token';
 import { resetApp } from '../store/appReset';

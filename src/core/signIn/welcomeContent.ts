@@ -1,7 +1,7 @@
 import { WelcomeSplashContentDocument, type WelcomeSplashContentQuery } from '../../graphql/generated/operations';
+import { promiseTimeout } from '../../utils/promiseTimeout';
 import { contentUrl } from '../config/config';
 import { graphQLClient } from '../graphql/client';
-import { promiseTimeout } from '../../utils/promiseTimeout';
 import { generalLogger } from '../reporting/loggers';
 import { attribution } from './attribution';
 

@@ -1,6 +1,6 @@
+import type { TransferSummary } from '../accounts/records';
 import { socketLogger } from '../reporting/loggers';
 import { getToken } from '../storage/token';
-import type { TransferSummary } from '../accounts/records';
 
 interface ServerMessages {
   PING: object;

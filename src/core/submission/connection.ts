@@ -1,6 +1,6 @@
 import { graphql } from '../../graphql/generated/typed';
-import { graphQLClient } from '../graphql/client';
 import { promiseTimeout } from '../../utils/promiseTimeout';
+import { graphQLClient } from '../graphql/client';
 import { inSession, SessionEnded } from '../session';
 
 const TIMEOUT = 5000;

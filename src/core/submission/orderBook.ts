@@ -1,8 +1,8 @@
 import { v5 } from 'uuid';
 
-import { randomId } from '../../utils/randomId';
 import { storage } from '../../platform/storage';
 import { withLock } from '../../platform/tabLock';
+import { randomId } from '../../utils/randomId';
 import { generalLogger } from '../reporting/loggers';
 import { Refusal } from './judge';
 import type { OrderRequest } from './order';

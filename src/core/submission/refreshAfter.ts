@@ -1,8 +1,8 @@
 import { RecentActivityDocument } from '../../graphql/generated/operations';
 import { admin } from '../accounts/admin';
-import { retryUntilAnswered } from '../retryUntilAnswered';
 import { graphQLClient } from '../graphql/client';
 import { createLatestRequest } from '../overlappingRequests';
+import { retryUntilAnswered } from '../retryUntilAnswered';
 import { inSession } from '../session';
 import { eventBus } from '../store/eventBus';
 import { logFailure } from '../store/logFailure';

@@ -26,8 +26,8 @@ import type { Thunk } from '../store/types';
 import { getFirstNavigationAction } from './firstRoute';
 import { getGeneralAccountFlags } from './onboarding';
 import { readUser } from './readUser';
-import { getUserSelector } from './selectors';
 import { startSeenCheck } from './seenAnnouncements';
+import { getUserSelector } from './selectors';
 import { UserFields } from './UserFields';
 import { type SavedDeepLink, USER_SET_STATE, type UserRecord } from './userState';
 

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { type PropsWithChildren, useState } from 'react';
-import { Provider } from 'react-redux';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
 import { ThemeContext } from '../foundations/theme/Context';
 import type { ThemeMode } from '../foundations/theme/types';

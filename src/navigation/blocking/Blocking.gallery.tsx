@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
-import { BlockUserAccountRestricted } from './BlockUserAccountRestricted';
 import { SomethingWentWrong } from '../boundaries/UIErrorBoundary';
+import { BlockUserAccountRestricted } from './BlockUserAccountRestricted';
 import { Maintenance } from './Maintenance';
 import { VersionUpgrade } from './VersionUpgrade';
 

@@ -1,6 +1,6 @@
 import { trackEvent } from '../../core/analytics/facade';
-import { redactLink } from '../../core/navigation/redactLink';
 import { getCurrentRouteName } from '../../core/navigation/queries';
+import { redactLink } from '../../core/navigation/redactLink';
 import { deepLinkLogger } from '../../core/reporting/loggers';
 import { logFailure } from '../../core/store/logFailure';
 import type { StoreState, Thunk } from '../../core/store/types';

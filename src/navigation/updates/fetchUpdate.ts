@@ -1,6 +1,6 @@
-import { promiseTimeout } from '../../utils/promiseTimeout';
 import { otaLogger } from '../../core/reporting/loggers';
 import { reloadApp, updates } from '../../platform/updates';
+import { promiseTimeout } from '../../utils/promiseTimeout';
 
 /** Limits the wait after pressing "Restart", in case the service doesn't respond. */
 const CHECK_LIMIT = 6_000;

@@ -1,6 +1,6 @@
+import { canOpenInApp } from '../../core/inAppPages';
 import { gotoByName } from '../../core/navigation/commands';
 import type { Params } from '../../core/navigation/types';
-import { canOpenInApp } from '../../core/inAppPages';
 import type { Thunk } from '../../core/store/types';
 import { openLink } from '../openLink';
 

@@ -1,6 +1,6 @@
 import { webViewConfig } from '../../core/config/config';
-import { actionFor } from './messages';
 import { goToWithdraw } from '../ports';
+import { actionFor } from './messages';
 
 const page = `${webViewConfig.host}/funding`;
 const send = (message: unknown, url = page) => actionFor({ url, data: JSON.stringify(message) });

@@ -1,13 +1,13 @@
 import { webViewConfig } from '../../core/config/config';
+import { isWebClientUrl } from '../../core/inAppPages';
 import { back, goto, gotoByName, resetToHomeAction } from '../../core/navigation/commands';
 import { gotoRolloverEntry } from '../../core/navigation/places';
 import type { Params } from '../../core/navigation/types';
-import { isWebClientUrl } from '../../core/inAppPages';
 import type { StoreAction } from '../../core/store/types';
 import type { WebMessage } from '../../platform/WebPage.types';
+import { ownValue } from '../../utils/json';
 import { goToWithdraw, startFundingFlow } from '../ports';
 import { gotoWebPage } from './gotoWebPage';
-import { ownValue } from '../../utils/json';
 
 const actions: Record<string, (message: Params) => StoreAction> = {
   go_back: () => back(),

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BooleanFilter } from '../../utils/filters';
 import { useOnLayoutMeasurements } from '../../core/hooks/useOnLayoutMeasurements';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useColor } from '../../design/foundations/theme/colors';
 import { SduiImageBackground, useSduiImageAssetUri } from '../../design/server/SduiImage';
 import { Carousel } from '../../design/widgets/carousel/Carousel';
+import { BooleanFilter } from '../../utils/filters';
 import { CONTENT_NOTIFICATION_CARD_WIDTH_PERCENTAGE, CardCarousel, getCarouselOffset } from '../cards/CardCarousel';
 import { BaseNotificationCard } from '../cards/NotificationCard';
 import { useHandleUiAction } from '../uiAction/uiAction';

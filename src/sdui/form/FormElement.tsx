@@ -6,7 +6,6 @@ import { generalLogger } from '../../core/reporting/loggers';
 import { closeKeyboard } from '../../design/widgets/inputs/closeKeyboard';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
 import { ownValue } from '../../utils/json';
-import { isHiddenFromReplay } from './logic/privacy';
 import type { RenderElement } from './elements/FormElementList';
 import { UiDropdownSelect } from './elements/UiDropdownSelect';
 import { UiFormSelectInput } from './elements/UiFormSelectInput';
@@ -15,6 +14,7 @@ import { UiHelpDrawerOpener } from './elements/UiHelpDrawerOpener';
 import { UiLegalAgreement } from './elements/UiLegalAgreement';
 import { UiText } from './elements/UiText';
 import { UiTextInput } from './elements/UiTextInput';
+import { isHiddenFromReplay } from './logic/privacy';
 import type { FormElement, FormElementOf } from './types';
 
 type Kind = FormElement['__typename'];

@@ -3,13 +3,13 @@ import { StyleSheet, type View } from 'react-native';
 
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
 import { useFocusInView } from '../../platform/focusInView';
-import { focusForScreenReader } from '../../platform/screenReaderFocus';
 import { useReducedMotion } from '../../platform/reducedMotion';
-import { shouldRenderElement } from './logic/rules';
+import { focusForScreenReader } from '../../platform/screenReaderFocus';
 import { FormElementList } from './elements/FormElementList';
 import { useJsonForm } from './FormContext';
 import { renderFormElement } from './FormElement';
 import { FormPageHeader } from './FormPageHeader';
+import { shouldRenderElement } from './logic/rules';
 import type { FormStep } from './types';
 
 /** Duration of the page transition. */

@@ -1,8 +1,8 @@
 import { type ComponentType, type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
-import { getPresentSteps, getStepReferences } from './logic/steps';
 import { type FormContext, JsonFormContext } from './FormContext';
 import { useCanAutoProgress, useDynamicSteps, useFormValues, useIsStepValid, useValidate } from './hooks';
+import { getPresentSteps, getStepReferences } from './logic/steps';
 import type { Answer, FormMemory, FormStep, FormValues } from './types';
 
 /** Lets the host run code before the next step. It may call `goToNextStep` immediately, later or never. */

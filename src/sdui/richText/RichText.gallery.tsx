@@ -1,5 +1,5 @@
-import { Drawer } from '../../design/widgets/drawer/Drawer';
 import { VelorText } from '../../design/foundations/text/Text';
+import { Drawer } from '../../design/widgets/drawer/Drawer';
 import { ContentfulRichTextRender } from './ContentfulRichTextRender';
 import { RichTextDrawer } from './RichTextDrawer';
 

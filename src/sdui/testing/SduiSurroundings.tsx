@@ -4,16 +4,16 @@ import type { PropsWithChildren } from 'react';
 
 import { graphQLClient } from '../../core/graphql/client';
 import * as corePorts from '../../core/ports';
-import { GlobalDrawerProvider } from '../globalDrawer/GlobalDrawerProvider';
-import { getGlobalDrawers } from '../globalDrawer/registry';
-import { openGlobalDrawer } from '../globalDrawer/useGlobalDrawer';
-import { RichTextDrawer } from '../richText/RichTextDrawer';
 import {
   ControlledVideo,
   PlayButtonChip,
   StrategySummaries,
   useContentInteractionContextTrackTap,
 } from '../atoms/ports';
+import { GlobalDrawerProvider } from '../globalDrawer/GlobalDrawerProvider';
+import { getGlobalDrawers } from '../globalDrawer/registry';
+import { openGlobalDrawer } from '../globalDrawer/useGlobalDrawer';
+import { RichTextDrawer } from '../richText/RichTextDrawer';
 
 corePorts.openGlobalDrawer.fill(openGlobalDrawer);
 getGlobalDrawers.fill(() => ({ richTextDrawer: async () => RichTextDrawer }));

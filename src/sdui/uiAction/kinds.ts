@@ -4,8 +4,8 @@ import type { StoreAction } from '../../core/store/types';
 import type { CustomUiActionId } from '../../graphql/generated/schema';
 import { gotoGlobalModal, isModalType } from '../../navigation/globalModal';
 import { openLink } from '../../navigation/openLink';
-import type { OpenDrawer } from '../globalDrawer/useGlobalDrawer';
 import { isJsonObject, type JsonObject, ownValue } from '../../utils/json';
+import type { OpenDrawer } from '../globalDrawer/useGlobalDrawer';
 import { getCustomActions, startSduiFundingFlow } from './ports';
 import type { UiAction, UiActionKind, UiActionOf } from './types';
 import {

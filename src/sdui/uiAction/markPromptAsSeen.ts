@@ -1,7 +1,7 @@
 import { graphQLClient } from '../../core/graphql/client';
 import { refreshHomeScreen } from '../../core/graphql/homeScreen';
-import { logFailure } from '../../core/store/logFailure';
 import { generalAccountIdSelector } from '../../core/store/accountSelectors';
+import { logFailure } from '../../core/store/logFailure';
 import type { Thunk } from '../../core/store/types';
 import { SetPromptAsSeenDocument } from '../../graphql/generated/operations';
 

@@ -3,8 +3,8 @@ import type { PropsWithChildren } from 'react';
 
 import { trackEvent } from '../../core/analytics/facade';
 import { createStoreAt } from '../../core/analytics/testing';
-import { answer } from '../../core/testing';
 import { generalLogger } from '../../core/reporting/loggers';
+import { answer } from '../../core/testing';
 import { mergeJson } from '../../utils/json';
 import type { CustomActions } from './kinds';
 import { getCustomActions } from './ports';

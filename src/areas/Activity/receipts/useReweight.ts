@@ -1,10 +1,10 @@
-import { accepted } from '../../../core/submission/judge';
 import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { back } from '../../../core/navigation/commands';
 import { eventBus } from '../../../core/store/eventBus';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { showFailure } from '../../../core/store/showError';
+import { accepted } from '../../../core/submission/judge';
 import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import {
   ReweightReceiptDocument,

@@ -1,10 +1,10 @@
-import { getThisYear } from '../../../core/format/newYorkDay';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { admin } from '../../../core/accounts/admin';
 import { setCurrentAccount } from '../../../core/accounts/current';
 import { trackEvent } from '../../../core/analytics/facade';
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { getPublicAWSUrl } from '../../../core/rest/contentUrls';
 import { currentSession } from '../../../core/session';
 import { generalAccountIdSelector, selectAccountFromAccountList } from '../../../core/store/accountSelectors';

@@ -8,11 +8,11 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { aboveDrawerFooter, DrawerFooter } from '../../../design/widgets/drawer/DrawerFooter';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 import type { UiAction } from '../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { YieldWidget } from '../../Cash/shared/yield/YieldWidget';
-import { aboveDrawerFooter, DrawerFooter } from '../../../design/widgets/drawer/DrawerFooter';
 import { useIsFirstView } from './record';
 import type { yieldboxGtmAnnouncementSchema } from './schemas';
 

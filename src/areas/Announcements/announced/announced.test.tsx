@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { analyticsClient } from '../../../core/analytics/testServices';
+import { hideSplash, reducer as appState } from '../../../core/appState/state';
 import { useScreenFocus } from '../../../core/ports';
 import { answer, makeUser } from '../../../core/testing';
-import { hideSplash, reducer as appState } from '../../../core/appState/state';
 import { user } from '../../../core/user/user';
 import { type FeatureAnnouncement, setUserState } from '../../../core/user/userState';
 import { useNavigation } from '../../../navigation/hooks';

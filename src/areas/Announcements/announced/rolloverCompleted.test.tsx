@@ -1,12 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-
 import { type ReactElement, useState } from 'react';
 
 import { createBackend } from '../../../../service/backend';
 import { admin } from '../../../core/accounts/admin';
-import { answer, makeAccount } from '../../../core/testing';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { logFailure } from '../../../core/store/logFailure';
+import { answer, makeAccount } from '../../../core/testing';
 import { UserRolloverDocument } from '../../../graphql/generated/operations';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { openFundingFlow } from '../../Funding/shared/startFundingFlow';

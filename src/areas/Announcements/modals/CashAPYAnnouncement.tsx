@@ -6,16 +6,16 @@ import { gotoHomeTab } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
 import { showError } from '../../../core/store/showError';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
-import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { useHeadingFocus } from '../../../design/widgets/basics/FocusableHeading';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
 import { useCashApyConfigQuery, useCashApyOptInStatusForUserQuery } from '../../../graphql/generated/operations';
 import { useSending } from '../../../navigation/useSending';
 import { switchInterestOn } from '../../Cash/shared/switchInterestOn';
 import { useAddFunds } from '../../Funding/shared/useAddFunds';
-import { FullScreenLoadingModal } from '../shared/FullScreenLoadingModal';
 import { isCashApyModalAnnouncement } from '../shared/featureAnnouncement';
+import { FullScreenLoadingModal } from '../shared/FullScreenLoadingModal';
 import { Agreements, Breakdown, Enabled, Intro, StepFooter } from './cashApySteps';
 import { useAnnouncementExit } from './useAnnouncementExit';
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { generalLogger } from '../../../core/reporting/loggers';
 import { closePages } from '../../../core/navigation/commands';
 import { getPageKey } from '../../../core/navigation/queries';
+import { generalLogger } from '../../../core/reporting/loggers';
 import { useDispatch } from '../../../core/store/hooks';
 import type { Thunk } from '../../../core/store/types';
 import { SAFE_TO_RETRY } from '../../../core/timeLimits';

@@ -16,9 +16,9 @@ import { FeatureAnnouncementType } from '../../../graphql/generated/schema';
 import { useNavigation } from '../../../navigation/hooks';
 import { withoutNulls } from '../../../utils/json';
 import { Body } from '../announced/treasury/Body';
-import { ImageCloseButton } from '../announced/treasury/ImageCloseButton';
 import { Footer } from '../announced/treasury/Footer';
 import { Header } from '../announced/treasury/Header';
+import { ImageCloseButton } from '../announced/treasury/ImageCloseButton';
 import { TREASURY_GTM_DRAWER_ID, treasuryGTMAnnouncementPropsSchema } from '../announced/treasury/schema';
 import { exitFeatureAnnouncementByDrawerId } from '../shared/featureAnnouncement';
 

@@ -4,8 +4,8 @@ import { trackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
 import { useContentUntilClosed } from '../../../design/widgets/drawer/useContentUntilClosed';
-import { lazyComponent } from '../../../utils/lazyComponent';
 import { lazyFrom, retryUntilLoaded } from '../../../utils/lazyCode';
+import { lazyComponent } from '../../../utils/lazyComponent';
 import { whenSettled } from '../../../utils/whenIdle';
 import { drawerFeatureAnnouncementSelector } from './featureAnnouncement';
 

@@ -1,8 +1,8 @@
 import { useCallback, useEffect } from 'react';
 
-import { logFailure } from '../../../core/store/logFailure';
 import { postContentSeen } from '../../../core/store/accountRequests';
 import { useDispatch } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { useAppOpenExperienceQuery } from '../../../graphql/generated/operations';
 import { globalIsShowingTakeover, useIsShowingTakeover } from './contentOnHome';
 

@@ -3,8 +3,8 @@ import { screen } from '@testing-library/react-native';
 import { answer } from '../../../core/testing';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { reducer as levelfills } from '../levelfills/levelfillsState';
-import { BankReLink } from './BankReLink';
 import { plaidLinkInitialState, reducer as plaidLink } from '../shared/plaidLinkState';
+import { BankReLink } from './BankReLink';
 
 jest.mock('../../../platform/bankLink');
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
+import { contentUrl } from '../../../core/config/config';
 import { ENABLE_EDIT_RECURRING, ENABLE_MANAGE_RECURRING, ENABLE_RECURRING_RECEIPT_V2 } from '../../../core/flags/keys';
 import { useFeatureFlag } from '../../../core/flags/reads';
-import { contentUrl } from '../../../core/config/config';
 import { MISSING_REQUEST } from '../../../core/store/networkReducer';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';

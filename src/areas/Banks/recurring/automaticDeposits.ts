@@ -1,12 +1,12 @@
 import { v5 } from 'uuid';
 
+import { readDate } from '../../../core/format/readDate';
 import { graphQLClient } from '../../../core/graphql/client';
 import { refetchActive } from '../../../core/graphql/refetchActive';
 import { refreshMovements } from '../../../core/graphql/refreshMovements';
-import { readDate } from '../../../core/format/readDate';
-import { createLatestRequest } from '../../../core/overlappingRequests';
-import { isOnStack } from '../../../core/navigation/queries';
 import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
+import { isOnStack } from '../../../core/navigation/queries';
+import { createLatestRequest } from '../../../core/overlappingRequests';
 import { appendQuery } from '../../../core/rest/appendQuery';
 import { pathSegment } from '../../../core/rest/pathSegment';
 import { currentSession, inSession } from '../../../core/session';

@@ -2,8 +2,8 @@ import { equal } from '@wry/equality';
 
 import type { CoreRecurringTransferQuery } from '../../../graphql/generated/operations';
 import { getFrequency } from '../../Funding/shared/frequency';
-import type { EditedLevelfill } from '../levelfills/levelfills';
 import type { FundingRecurrence, FundingV3State } from '../../Funding/shared/fundingState';
+import type { EditedLevelfill } from '../levelfills/levelfills';
 import { isLevelfill } from '../shared/automaticDepositsState';
 
 type Accounts = NonNullable<NonNullable<CoreRecurringTransferQuery['user']>['accounts']>;

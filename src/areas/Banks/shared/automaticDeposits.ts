@@ -1,5 +1,5 @@
-import type { StoreAction } from '../../../core/store/types';
 import { lazyActions } from '../../../core/store/lazyActions';
+import type { StoreAction } from '../../../core/store/types';
 import { lazyFrom } from '../../../utils/lazyCode';
 import { names } from './automaticDepositsState';
 

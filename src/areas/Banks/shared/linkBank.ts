@@ -1,7 +1,7 @@
 import { admin } from '../../../core/accounts/admin';
 import { trackEvent } from '../../../core/analytics/facade';
-import { SUPPORT_EMAIL } from '../../../core/links';
 import { graphQLClient } from '../../../core/graphql/client';
+import { SUPPORT_EMAIL } from '../../../core/links';
 import { getPageKey } from '../../../core/navigation/queries';
 import { bankLinkingLogger } from '../../../core/reporting/loggers';
 import { checkSession, currentSession, inSession, SessionEnded } from '../../../core/session';

@@ -1,6 +1,6 @@
 import type { BankRecord } from '../../../core/accounts/records';
-import type { PlainRouteName } from '../../../core/navigation/routes';
 import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
+import type { PlainRouteName } from '../../../core/navigation/routes';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { pathSegment } from '../../../core/rest/pathSegment';
 import { eventBus } from '../../../core/store/eventBus';

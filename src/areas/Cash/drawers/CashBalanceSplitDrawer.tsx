@@ -5,9 +5,9 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { aboveDrawerFooter, DrawerFooter } from '../../../design/widgets/drawer/DrawerFooter';
 import { TitleWithEyebrow } from '../../../design/widgets/drawer/TitleWithEyebrow';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
-import { aboveDrawerFooter, DrawerFooter } from '../../../design/widgets/drawer/DrawerFooter';
 
 type Item = { key?: string | null; value?: string | null; rule?: boolean | null };
 

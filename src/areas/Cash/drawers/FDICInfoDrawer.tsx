@@ -3,8 +3,8 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
-import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 import { aboveDrawerFooter, DrawerFooter } from '../../../design/widgets/drawer/DrawerFooter';
+import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 
 type FDICInfoDrawerProps = DrawerControls & { title?: string | null; items?: string[] | null };
 

@@ -2,6 +2,7 @@ import { back } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
 import { showError } from '../../../core/store/showError';
 import { SAFE_TO_RETRY } from '../../../core/timeLimits';
+import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { useYieldboxOptInFormQuery } from '../../../graphql/generated/operations';
 import { graphql } from '../../../graphql/generated/typed';
 import { useMutation } from '../../../graphql/hooks';
@@ -10,7 +11,6 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useSending } from '../../../navigation/useSending';
 import { JsonForm } from '../../../sdui/form/JsonForm';
 import type { FormMemory, FormValues } from '../../../sdui/form/types';
-import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { parseAnswers } from './answers';
 import { gotoYieldboxOptInNextScreen } from './gotoYieldboxOptInNextScreen';
 

@@ -8,6 +8,7 @@ import { SectionSeparator } from '../../../design/foundations/layout/SectionSepa
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { BackButton } from '../../../design/widgets/buttons/BackButton';
+import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useAccountsQuery, useYieldboxSettingQuery } from '../../../graphql/generated/operations';
@@ -22,13 +23,12 @@ import { FAQSection } from '../../../sdui/faq/FAQSection';
 import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { anyAccount, YieldboxOptInAgreementsQuery, YieldboxOptInIntroQuery } from '../optIn/queries';
 import { YieldboxCurrentYieldSection } from '../shared/yield/YieldboxCurrentYieldSection';
-import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { usePreloadedTaxes, YieldboxTaxesExplainerModal } from '../Yieldbox/taxes/YieldboxTaxesExplainerModal';
-import { useGetStarted, YieldboxPromoFooter } from './YieldboxPromoFooter';
 import { useYieldHapticFeedbackEnabled } from './useYieldHapticFeedbackEnabled';
 import { YieldboxFundsSection } from './YieldboxFundsSection';
 import { YieldboxHeader } from './YieldboxHeader';
 import { YieldboxPromoFeatures } from './YieldboxPromoFeatures';
+import { useGetStarted, YieldboxPromoFooter } from './YieldboxPromoFooter';
 import { YieldboxPromoProtection } from './YieldboxPromoProtection';
 import { YieldboxPromoTaxes } from './YieldboxPromoTaxes';
 

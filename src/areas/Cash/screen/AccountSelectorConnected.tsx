@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { admin } from '../../../core/accounts/admin';
 import { setCurrentAccount } from '../../../core/accounts/current';
-import type { StoreAction } from '../../../core/store/types';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import type { StoreAction } from '../../../core/store/types';
 import { AccountSelector } from '../../../design/widgets/account-selector/AccountSelector';
 import { handleAccountSelection } from '../../Funding/shared/placeholderAccounts';
 

@@ -1,5 +1,4 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-
 import { Image } from 'react-native';
 
 import { createBackend } from '../../../../service/backend';

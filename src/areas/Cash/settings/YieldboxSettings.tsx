@@ -8,6 +8,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { type DocumentType, graphql } from '../../../graphql/generated/typed';
@@ -16,7 +17,6 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useSending } from '../../../navigation/useSending';
 import { Markdown } from '../../../sdui/markdown/Markdown';
 import { setYieldboxEnabled } from '../shared/setYieldboxEnabled';
-import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 
 const PAGE = 'YieldboxSettings';
 

@@ -13,8 +13,8 @@ import { useQuery } from '../../../graphql/hooks';
 import { AuthorRowSkeleton } from './AuthorRow';
 import { CommentaryBody } from './CommentaryBody';
 import { Header } from './Header';
-import { COMMENTARY_HEIGHT } from './measures';
 import { MarketSummaryEmptyState } from './MarketSummaryEmptyState';
+import { COMMENTARY_HEIGHT } from './measures';
 
 export const DailyMarketSummary = graphql(`
   query DailyMarketSummary {

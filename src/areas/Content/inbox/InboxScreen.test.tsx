@@ -8,7 +8,6 @@ import { renderPage } from '../../../sdui/testing/renderPage';
 import { globalIsShowingTakeover } from '../../Announcements/shared/contentOnHome';
 import { CardOfNotification } from './cards/CardOfNotification';
 import { ContentCarousel } from './ContentCarousel';
-
 import { InboxScreen } from './InboxScreen';
 
 useIsFocused.fill(() => true);

@@ -10,8 +10,8 @@ import { DynamicContentView } from '../../../sdui/atoms/DynamicContentView';
 import { BlankPage } from './BlankPage';
 import { UniversalContentContextProvider } from './contentContext';
 import { ContentInteractionTrackingProvider } from './ContentInteractionTrackingProvider';
-import { PortfolioRecapContextProvider } from './recap/recapContext';
 import { PortfolioRecapView } from './recap/PortfolioRecapView';
+import { PortfolioRecapContextProvider } from './recap/recapContext';
 import { UniversalContentView } from './UniversalContentView';
 import { useContentRefreshData } from './useContentRefreshData';
 

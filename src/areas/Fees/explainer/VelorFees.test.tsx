@@ -2,8 +2,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
 import { setGeneralAccountId } from '../../../core/accounts/currentState';
-import { renderInFlow } from '../../Funding/shared/testing';
 import { getCustomActions } from '../../../sdui/uiAction/ports';
+import { renderInFlow } from '../../Funding/shared/testing';
 import { FeesFaq } from './FeesFaq';
 import { VelorFees } from './VelorFees';
 

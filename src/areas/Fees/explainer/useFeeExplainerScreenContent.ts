@@ -1,5 +1,5 @@
-import { generalLogger } from '../../../core/reporting/loggers';
 import { reportError } from '../../../core/reporting/errors';
+import { generalLogger } from '../../../core/reporting/loggers';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useSelector } from '../../../core/store/hooks';
 import { useFeeExplainerContentQuery } from '../../../graphql/generated/operations';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { WIRE_OFFER_THRESHOLD } from '../../../core/accounts/constants';
 import { goto } from '../../../core/navigation/commands';
-import { promiseTimeout } from '../../../utils/promiseTimeout';
 import { useDispatch } from '../../../core/store/hooks';
+import { promiseTimeout } from '../../../utils/promiseTimeout';
 import { useWireTransferRequest } from '../../Activity/shared/wireTransfer/useWireTransferContent';
 import { WireTransferOptionDrawer } from '../../Activity/shared/wireTransfer/WireTransferOptionDrawer';
 import { fitsBankTransfer } from '../shared/amount/rules';

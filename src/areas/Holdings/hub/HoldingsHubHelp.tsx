@@ -1,6 +1,6 @@
-import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
 import { View } from 'react-native';
 
+import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Divider } from '../../../design/widgets/basics/Divider';

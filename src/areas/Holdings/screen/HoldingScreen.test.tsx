@@ -2,8 +2,8 @@ import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-lib
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { createBackend } from '../../../../service/backend';
-import { analyticsClient } from '../../../core/analytics/testServices';
 import { setGeneralAccountId } from '../../../core/accounts/currentState';
+import { analyticsClient } from '../../../core/analytics/testServices';
 import { getRouteNames } from '../../../navigation/routeNames';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { HoldingScreen } from './HoldingScreen';

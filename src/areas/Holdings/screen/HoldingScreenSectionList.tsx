@@ -2,9 +2,9 @@ import { memo, useCallback, useState } from 'react';
 
 import { trackInteractionEvent } from '../../../core/analytics/facade';
 import { useDispatch } from '../../../core/store/hooks';
+import { SectionList } from '../../../sdui/sections/collapsing/SectionList';
 import { ServerSection } from '../../../sdui/sections/ServerSection';
 import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';
-import { SectionList } from '../../../sdui/sections/collapsing/SectionList';
 import { holdingSections, type HoldingSection } from './sections/registry';
 
 const trackHoldingViewHoldingScreenSection = ({ componentId }: { componentId: string }) =>

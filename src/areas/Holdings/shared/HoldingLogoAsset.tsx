@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import {
   FragmentSduiImage,
   type ImageAssetFields_Fragment,
   SduiImage,
   type ServerImage,
 } from '../../../design/server/SduiImage';
-import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import type { FragmentType } from '../../../graphql/generated/typed';
 
 type HoldingLogoAssetProps = {

@@ -1,7 +1,7 @@
-import { CASH_STRATEGY } from '../../Strategy/shared/strategyInfo';
 import { compareTexts } from '../../../core/format/compareTexts';
 import type { AssetTypesQuery } from '../../../graphql/generated/operations';
 import { ownValue } from '../../../utils/json';
+import { CASH_STRATEGY } from '../../Strategy/shared/strategyInfo';
 
 type AssetType = NonNullable<NonNullable<AssetTypesQuery['assetTypes']>[number]>;
 type Strategy = NonNullable<NonNullable<AssetType['strategies']>[number]>;

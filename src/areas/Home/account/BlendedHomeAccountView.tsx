@@ -9,16 +9,16 @@ import { type FragmentType, getFragmentData, graphql } from '../../../graphql/ge
 import { RecentActivitySection } from '../../Activity/shared/recentActivity/RecentActivitySection';
 import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { usePreloadedCash } from '../../Cash/shared/preload/YieldboxScreen_Query';
-import { AccountViewErrorOnHome } from './AccountViewError';
 import { AccountCapitalUnavailable } from './AccountCapitalUnavailable';
-import { AssetsLoadingComponent } from './assets/skeletons';
+import { AccountViewErrorOnHome } from './AccountViewError';
 import { BlendedHomeAccountViewAssetsList } from './assets/BlendedHomeAccountViewAssetsList';
+import { AssetsLoadingComponent } from './assets/skeletons';
 import { BlendedHomeAccountViewCapitalOverview } from './BlendedHomeAccountViewCapitalOverview';
 import { BlendedHomeAccountViewFooter } from './help/BlendedHomeAccountViewFooter';
+import { isRetirementAccount } from './retirement/accountTypes';
 import { BlendedHomeAccountViewRetirementActivity } from './retirement/BlendedHomeAccountViewRetirementActivity';
 import { BlendedHomeAccountViewRetirementContributionTracker } from './retirement/BlendedHomeAccountViewRetirementContributionTracker';
 import { BlendedHomeAccountViewRolloverEntrypoint } from './retirement/BlendedHomeAccountViewRolloverEntrypoint';
-import { isRetirementAccount } from './retirement/accountTypes';
 import { useIsRolloverMissing } from './retirement/useRecentRetirementActivity';
 import { useAccountView } from './useAccountView';
 

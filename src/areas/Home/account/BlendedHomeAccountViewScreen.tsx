@@ -9,9 +9,9 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 import { useGoBack } from '../../../navigation/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
+import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { AccountViewError } from './AccountViewError';
 import { BlendedHomeAccountView } from './BlendedHomeAccountView';
-import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { useAccountView } from './useAccountView';
 
 export const BlendedHomeAccountViewScreen = ({ navigation }: ScreenProps<'BlendedHomeAccountView'>) => {

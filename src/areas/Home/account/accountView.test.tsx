@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { createBackend } from '../../../../service/backend';
 import { admin } from '../../../core/accounts/admin';
 import { ada } from '../../../core/analytics/testing';
-import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { createTestClient } from '../../../core/graphql/testing';
+import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import {
   BlendedHomeAccountViewRetirementContributionTrackerQueryDocument as TrackerDocument,
   BlendedHomeOverviewDocument,

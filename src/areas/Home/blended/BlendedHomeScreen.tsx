@@ -1,14 +1,16 @@
 import { memo } from 'react';
 
+import { COCKPIT_1PS } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
 import { amountsFailed, oldAmounts } from '../../../core/graphql/balances';
+import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
 import { useNavigationFocus, useOnReturn } from '../../../navigation/hooks';
 import { lazyComponent } from '../../../utils/lazyComponent';
 import { useObservable } from '../../../utils/observable';
+import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { loadViews } from '../account/loadViews';
-import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
 import { useIsTopContentReady } from '../topContent';
 import { useRetryWhileFailing } from '../useRetryWhileFailing';
-import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { BlendedHomePage } from './BlendedHomePage';
 import { BlendedHomeView } from './BlendedHomeView';
 import { BlendedHomeCapitalOverviewContainer } from './overview/BlendedHomeCapitalOverviewContainer';
@@ -16,8 +18,6 @@ import { countHeldStrategies } from './overview/countHeldStrategies';
 import { BlendedHomeCapitalOverviewErrorState } from './states/BlendedHomeCapitalOverviewErrorState';
 import { BlendedHomeCapitalOverviewLoading } from './states/BlendedHomeCapitalOverviewLoading';
 import { useHomeScreen } from './useHomeScreen';
-import { useFeatureFlag } from '../../../core/flags/reads';
-import { COCKPIT_1PS } from '../../../core/flags/keys';
 
 const BlendedHomeAccountView = lazyComponent<'BlendedHomeAccountView', { accountId: string }>(
   loadViews,

@@ -1,8 +1,8 @@
 import { generalLogger } from '../../../core/reporting/loggers';
 import { pathSegment } from '../../../core/rest/pathSegment';
 import type { BaseState } from '../../../core/store/Base';
-import { NavBase, navInitialState } from '../../../core/store/NavBase';
 import { logFailure } from '../../../core/store/logFailure';
+import { NavBase, navInitialState } from '../../../core/store/NavBase';
 import type { StoreState, Thunk } from '../../../core/store/types';
 import { getAction } from '../../../navigation/links/router';
 

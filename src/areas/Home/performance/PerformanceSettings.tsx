@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
-import { Defined } from '../../../utils/filters';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Divider } from '../../../design/widgets/basics/Divider';
@@ -9,6 +8,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
+import { Defined } from '../../../utils/filters';
 import { useBlendedHomeCapitalOverviewContext } from './displayPreference';
 import type { Periods } from './shownChange';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { back } from '../../../core/navigation/commands';
 import { login } from '../../../core/signIn/login';
-import { logFailure } from '../../../core/store/logFailure';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';

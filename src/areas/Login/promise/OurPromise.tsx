@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { useTrackEvent } from '../../../core/analytics/facade';
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';

@@ -2,8 +2,8 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import photograph from '../../../../assets/welcome/background.jpg';
-import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { trackEvent } from '../../../core/analytics/facade';
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { goto } from '../../../core/navigation/commands';
 import type { PlainRouteName } from '../../../core/navigation/routes';
 import { useDispatch } from '../../../core/store/hooks';

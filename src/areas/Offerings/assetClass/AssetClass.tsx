@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
-import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { FullScreenError } from '../../../design/widgets/error-pages/FullScreenError';
 import { SectionListLoader } from '../../../design/widgets/loading/SectionListLoader';

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
 import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
-import { ServerSection } from '../../../sdui/sections/ServerSection';
-import { createSharedScroll } from '../../../sdui/sections/collapsing/sharedScroll';
 import { SectionList } from '../../../sdui/sections/collapsing/SectionList';
+import { createSharedScroll } from '../../../sdui/sections/collapsing/sharedScroll';
+import { ServerSection } from '../../../sdui/sections/ServerSection';
 import { AssetClassHeader, type AssetClassScreenData, HEADER_MAX_HEIGHT, TITLE_HEIGHT } from './AssetClassHeader';
 import { AssetClassScreenFooter } from './AssetClassScreenFooter';
 import { assetClassSections } from './sections/registry';

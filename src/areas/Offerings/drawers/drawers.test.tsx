@@ -2,13 +2,13 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { analyticsClient } from '../../../core/analytics/testServices';
 import { renderPage } from '../../../sdui/testing/renderPage';
+import type { UiAction } from '../../../sdui/uiAction/types';
 import { strategySlice } from '../../Strategy/shared/strategySlice';
 import { ArkNotSuitableDrawer } from './AnswerDrawer';
 import { AssetClassDrawer } from './AssetClassDrawer';
 import { CTAInfoDrawer, FAQDrawer, RecommendedDepositFAQDrawer } from './CheckupDrawers';
 import { strategiesOfAssetClass } from './strategiesOfAssetClass';
 import { StrategyRecommendationPieDrawer } from './StrategyRecommendationPieDrawer';
-import type { UiAction } from '../../../sdui/uiAction/types';
 import { StrategyTooltipDrawer } from './StrategyTooltipDrawer';
 
 const onDismiss = jest.fn();

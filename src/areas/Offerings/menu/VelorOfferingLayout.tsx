@@ -5,8 +5,8 @@ import { Animated, StyleSheet, useWindowDimensions, View, type ViewProps } from 
 import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { ThemeContext } from '../../../design/foundations/theme/Context';
 import { useColorSetting_DEPRECATED, useLightOrDark } from '../../../design/foundations/theme/colors';
+import { ThemeContext } from '../../../design/foundations/theme/Context';
 import { ContentImage } from '../../../design/server/ContentImage';
 import { useGetAssetUriFromFieldsFragment } from '../../../design/server/SduiImage';
 import { Animations } from '../../../design/widgets/animations/Animations';

@@ -19,8 +19,8 @@ import { type PickerStrategy, strategyPickerStyles } from '../../Funding/shared/
 import { continueOnboardV2 } from '../../Onboarding/shared/continueOnboardV2';
 import { gotoStrategy } from '../../Strategy/shared/gotoStrategy';
 import { getFunctionParam } from './functionParam';
-import { StrategyIcon } from './StrategyIcon';
 import { type StrategyGroupingInfo, useStrategyGroupingInfo } from './strategyGroupingInfo';
+import { StrategyIcon } from './StrategyIcon';
 
 const StrategyLine = ({ strategy }: { strategy: PickerStrategy }) => {
   const { strategyKey, name, subtitle } = strategy;

@@ -1,10 +1,10 @@
 import { graphQLClient } from '../../../core/graphql/client';
 import { refetchActive } from '../../../core/graphql/refetchActive';
 import { SUPPORT_EMAIL } from '../../../core/links';
-import { createStaleAnswerCheck } from '../../../core/overlappingRequests';
 import { goto } from '../../../core/navigation/commands';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { getPageName } from '../../../core/navigation/queries';
+import { createStaleAnswerCheck } from '../../../core/overlappingRequests';
 import { currentSession, inSession, SessionEnded } from '../../../core/session';
 import {
   getForGeneralAccountSwitcherValue,

@@ -11,8 +11,6 @@ import { answer, createCoreStore, makeAccount } from '../../../core/testing';
 import { AppConfigHomeBannerQueryDocument } from '../../../graphql/generated/operations';
 import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
-import { AccountRequestIssue } from './AccountRequestIssue';
-import { AccountRequestSummary } from './AccountRequestSummary';
 import {
   fetchAccountRequestForCurrent,
   goBackFromIssue,
@@ -20,6 +18,7 @@ import {
   startViewingIssues,
   submitIssueFixes,
 } from './accountRequest';
+import { AccountRequestIssue } from './AccountRequestIssue';
 import {
   type EditField,
   getCurrentIssue,
@@ -29,6 +28,7 @@ import {
   setFetchedAccountRequest,
   setIssuePayload,
 } from './accountRequestState';
+import { AccountRequestSummary } from './AccountRequestSummary';
 
 jest.mock('../../../platform/errorReporter');
 jest.mock('../../../platform/alert');

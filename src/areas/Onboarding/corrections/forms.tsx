@@ -4,8 +4,8 @@ import { type ComponentType, useEffect, useEffectEvent, useMemo, useState } from
 import { admin } from '../../../core/accounts/admin';
 import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
 import { SUPPORT_EMAIL } from '../../../core/links';
-import { useSelector } from '../../../core/store/hooks';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import { useSelector } from '../../../core/store/hooks';
 import { readTypedDate, validateBirthday } from '../../../core/validation/birthday';
 import { type AddressFields, useAddressCheck } from '../../../core/validation/useAddress';
 import { InputColumn } from '../../../design/widgets/inputs/older/InputRows';

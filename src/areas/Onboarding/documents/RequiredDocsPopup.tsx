@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { gotoHomeTab } from '../../../core/navigation/places';
-import { goto } from '../../../core/navigation/commands';
 import { settings } from '../../../core/config/settings';
+import { goto } from '../../../core/navigation/commands';
+import { gotoHomeTab } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
 import { useUserName } from '../../../core/user/selectors';
 import { byDesign } from '../../../design/foundations/byDesign';

@@ -7,8 +7,8 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
-import { useUserUploadRequired } from '../shared/identity/useUserUploadRequired';
 import { openChatWindow } from '../../Support/shared/chat';
+import { useUserUploadRequired } from '../shared/identity/useUserUploadRequired';
 
 const phrases: Record<AccountPermissionType, string> = {
   Deposit: 'transfer funds',

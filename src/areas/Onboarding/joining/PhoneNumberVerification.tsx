@@ -6,8 +6,8 @@ import { formatPhoneNumber, maskPhoneNumber } from '../../../core/format/phoneNu
 import { graphQLClient } from '../../../core/graphql/client';
 import { velorErrorCode } from '../../../core/graphql/errors';
 import { mfaHeaders } from '../../../core/graphql/links/mfaHeaders';
-import { logFailure } from '../../../core/store/logFailure';
 import { useStore } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { messageToShow } from '../../../core/store/messageToShow';
 import { showError } from '../../../core/store/showError';
 import { judge } from '../../../core/submission/judge';

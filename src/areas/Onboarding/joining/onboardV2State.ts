@@ -1,6 +1,6 @@
 import type { RecordAction } from '../../../core/store/types';
-import type { FormMemory } from '../../../sdui/form/types';
 import type { AddressFields } from '../../../core/validation/useAddress';
+import type { FormMemory } from '../../../sdui/form/types';
 
 /** State of a chapter's answers after the press that sends them. */
 type Submission =

@@ -2,8 +2,8 @@ import { useDispatch } from '../../../core/store/hooks';
 import type { StoreState } from '../../../core/store/types';
 import { usePageMemory } from '../../../navigation/pageMemory';
 import { AnswerForm } from '../shared/AnswerForm';
-import { CountrySelect } from './CountrySelect';
 import { unitedStates } from './countries';
+import { CountrySelect } from './CountrySelect';
 import { openAccount } from './openAccount';
 
 const begin = ({ openAccount: { citizenship } }: StoreState) => ({

@@ -1,13 +1,14 @@
 import { admin } from '../../../core/accounts/admin';
 import { getPrettyAccountType } from '../../../core/accounts/labels';
-import { createLatestRequest } from '../../../core/overlappingRequests';
 import type { PlainRouteName } from '../../../core/navigation/routes';
+import { createLatestRequest } from '../../../core/overlappingRequests';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { GET } from '../../../core/rest/client';
 import { inSession } from '../../../core/session';
 import { FlowBase } from '../../../core/store/FlowBase';
 import { logFailure } from '../../../core/store/logFailure';
 import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
+import { ownValue } from '../../../utils/json';
 import { addressFlow } from '../address/address';
 import { emptyAddress } from '../address/addressState';
 import { phoneVerification } from '../phone/phoneVerification';
@@ -29,7 +30,6 @@ import {
 import { getFirstMissing, getNextStep, getStepInOrder, type Step } from './order';
 import { type EarlierProfile, getInputsFrom } from './prefill';
 import { getProfileOf } from './profile';
-import { ownValue } from '../../../utils/json';
 
 /** Pages that change a single answer, opened from the summary. */
 const pageOfField: { [Field in keyof Answers]?: PlainRouteName } = {

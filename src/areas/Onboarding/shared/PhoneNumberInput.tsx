@@ -1,6 +1,6 @@
 import { formatPhoneNumber } from '../../../core/format/phoneNumber';
-import { autofill } from '../../../platform/autofill';
 import { DigitsInput, type DigitsInputProps } from '../../../design/widgets/inputs/DigitsInput';
+import { autofill } from '../../../platform/autofill';
 
 /** Input for a US phone number without the country code. */
 export const PhoneNumberInput = (props: DigitsInputProps) => (

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
-import { MAX_CARD_WIDTH } from './cards/GiftCardBase';
 import { cardColors } from './cards/cards.data';
+import { MAX_CARD_WIDTH } from './cards/GiftCardBase';
 
 type ColorSwatchesProps = { chosen: string; onChoose: (color: string) => void };
 

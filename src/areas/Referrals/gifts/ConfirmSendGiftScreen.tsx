@@ -18,8 +18,8 @@ import { GiftDetails } from './GiftDetails';
 import { GiftPage } from './GiftPage';
 import { isUnsent } from './gifts';
 import { GiftScreenHeader } from './GiftScreenHeader';
-import { sendGift } from './sendGift';
 import { PrepaidNote } from './PrepaidNote';
+import { sendGift } from './sendGift';
 import { WithGift } from './WithGift';
 
 const useGoBackToDashboard = makeUseGoTo(() => resetAndTrack({ routeName: 'Gifts/Dashboard' }));

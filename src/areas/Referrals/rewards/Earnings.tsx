@@ -15,8 +15,8 @@ import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { gotoClaimStep } from '../shared/claim';
 import { getReferrals, useRewardInfo } from '../shared/referrals';
 import type { ReferralsRecord } from '../shared/referralsState';
-import { shareVelor, ShareVelorEntryPoints } from '../shared/sharing';
 import { yieldboxShareMessage } from '../shared/shareTexts';
+import { shareVelor, ShareVelorEntryPoints } from '../shared/sharing';
 import { useFreshReferrals } from './useFreshReferrals';
 
 type Waiver = NonNullable<NonNullable<ReferralsRecord['fees']>['offset']>;

@@ -7,8 +7,8 @@ import { logFailure } from '../../../core/store/logFailure';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import type { LinkObject } from '../../../platform/referralLinks.types';
-import { type ShareEntryPoint, shareVelor } from './sharing';
 import { useYieldboxBranchOptions, yieldboxShareMessage } from './shareTexts';
+import { type ShareEntryPoint, shareVelor } from './sharing';
 
 const buttonTypes = { primary: Buttons.Primary, alternate: Buttons.Alternate, text: Buttons.Text };
 

@@ -1,8 +1,8 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Share } from 'react-native';
 
-import { analyticsClient } from '../../../core/analytics/testServices';
 import { ada } from '../../../core/analytics/testing';
+import { analyticsClient } from '../../../core/analytics/testServices';
 import { reducer as appState } from '../../../core/appState/state';
 import { showAlert } from '../../../platform/alert';
 import { referralLinks } from '../../../platform/referralLinks';

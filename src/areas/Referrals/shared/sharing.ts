@@ -1,5 +1,5 @@
-import { trackEvent } from '../../../core/analytics/facade';
 import type { Properties } from '../../../core/analytics/AnalyticsClient';
+import { trackEvent } from '../../../core/analytics/facade';
 import { joinUrl, SITE_URL } from '../../../core/links';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { expectShareSheet, share } from '../../../core/share';

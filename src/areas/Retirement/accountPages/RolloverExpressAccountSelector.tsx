@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { admin } from '../../../core/accounts/admin';
 import { getTotalAccountValue, useGetCoreAccount } from '../../../core/accounts/coreAccounts';
+import { ifDepositPermitted } from '../../../core/accounts/permittedStarts';
 import type { AccountRecord } from '../../../core/accounts/records';
 import { numberFormat } from '../../../core/format/numberFormat';
-import { ifDepositPermitted } from '../../../core/accounts/permittedStarts';
 import { goto } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { useDispatch, useSelector } from '../../../core/store/hooks';

@@ -2,10 +2,10 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
-import { textOf } from '../../../utils/json';
 import type { UiAction } from '../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { isCustomUiAction } from '../../../sdui/uiAction/validators';
+import { textOf } from '../../../utils/json';
 
 type CancelDrawerProps = DrawerControls & {
   /** Texts and action from the service. Each may be missing. */

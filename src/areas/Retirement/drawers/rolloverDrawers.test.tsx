@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { useGlobalDrawer } from '../../../sdui/globalDrawer/useGlobalDrawer';
 import { getGlobalDrawers } from '../../../sdui/globalDrawer/registry';
+import { useGlobalDrawer } from '../../../sdui/globalDrawer/useGlobalDrawer';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { retirement } from '../area';
 

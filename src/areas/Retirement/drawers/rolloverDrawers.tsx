@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useDispatch } from '../../../core/store/hooks';
 import { gotoRolloverEntry } from '../../../core/navigation/places';
+import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';

@@ -1,5 +1,5 @@
-import { useTrackEvent } from '../../../core/analytics/facade';
 import { useTrackScreenView } from '../../../core/analytics/contentTracking';
+import { useTrackEvent } from '../../../core/analytics/facade';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
 import { useForceGoHome, useGoBack } from '../../../navigation/hooks';

@@ -1,6 +1,6 @@
-import { getThisYear } from '../../../core/format/newYorkDay';
 import { useState } from 'react';
 
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import { useGoBack } from '../../../navigation/hooks';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';

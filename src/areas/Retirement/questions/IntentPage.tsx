@@ -1,8 +1,8 @@
+import type { ReactNode } from 'react';
+
 import { useDispatch } from '../../../core/store/hooks';
 import { useIsSubmitting } from '../../../core/submission/submitOnce';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
-import type { ReactNode } from 'react';
-
 import { sendRolloverIntent } from '../intent';
 import { Paragraphs } from './texts';
 

@@ -3,6 +3,7 @@ import { generalLogger } from '../../../core/reporting/loggers';
 import { inSession } from '../../../core/session';
 import { useDispatch } from '../../../core/store/hooks';
 import { showError } from '../../../core/store/showError';
+import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import {
   useGetRolloverRecommendationFormQuery,
@@ -12,7 +13,6 @@ import { useSending } from '../../../navigation/useSending';
 import { JsonForm } from '../../../sdui/form/JsonForm';
 import type { FormMemory, FormValues } from '../../../sdui/form/types';
 import { isJsonObject } from '../../../utils/json';
-import { SAFE_TO_RETRY } from '../../../core/timeLimits';
 import { useFlowMemory } from '../../Funding/shared/useFlowMemory';
 import { gotoResult } from './navigation';
 import { QuizLoading } from './QuizLoading';

@@ -1,9 +1,9 @@
 import { type Answer, QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
-import { useCashStrategyName } from '../../Strategy/shared/cashName';
 import { AccountMissing } from '../../Funding/shared/AccountMissing';
 import { useAnswerFundingType } from '../../Funding/shared/useAnswerFundingType';
 import { useFundingAccount } from '../../Funding/shared/useFundingAccount';
 import { useIndividualFundingStrategyKey } from '../../Funding/shared/useIndividualFundingStrategyKey';
+import { useCashStrategyName } from '../../Strategy/shared/cashName';
 
 type Type = Parameters<ReturnType<typeof useAnswerFundingType>>[0];
 

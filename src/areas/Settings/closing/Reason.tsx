@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { SUPPORT_EMAIL } from '../../../core/links';
-import { shuffle } from '../../../utils/shuffle';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -12,6 +11,7 @@ import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { SelectableOptionList } from '../../../design/widgets/select/SelectableOptionList';
+import { shuffle } from '../../../utils/shuffle';
 import { openChatWindow } from '../../Support/shared/chat';
 import { closeAccount } from './closeAccount';
 import { useStep } from './useStep';

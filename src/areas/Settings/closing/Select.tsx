@@ -1,5 +1,5 @@
-import type { BankRecord } from '../../../core/accounts/records';
 import { admin } from '../../../core/accounts/admin';
+import type { BankRecord } from '../../../core/accounts/records';
 import { trackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { Thunk } from '../../../core/store/types';

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 
-import { VelorText } from '../../../design/foundations/text/Text';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
 import { getButtonStatus } from '../../../design/widgets/simple-page/PageButton';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 

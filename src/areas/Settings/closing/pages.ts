@@ -1,12 +1,12 @@
 import type { Screen } from '../../../navigation/router/navigator';
 import { CloseAccountPicker } from './Account';
-import { CloseConcierge, CloseError } from './standalonePages';
 import type { CloseAccountScreen } from './closeAccountState';
 import { CloseConfirm } from './Confirm';
 import { CloseEarly } from './Early';
 import { CloseAccount as IRAReason } from './IRAReason';
 import { CloseAccount as Reason } from './Reason';
 import { CloseSelect } from './Select';
+import { CloseConcierge, CloseError } from './standalonePages';
 import { CloseStart } from './Start';
 import { CloseSuccess } from './Success';
 

@@ -1,9 +1,9 @@
-import { getThisYear } from '../../../core/format/newYorkDay';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { admin } from '../../../core/accounts/admin';
 import type { AccountLimitsRecord } from '../../../core/accounts/records';
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';

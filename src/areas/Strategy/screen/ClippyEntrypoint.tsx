@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
+import { logFailure } from '../../../core/store/logFailure';
 import { DynamicIcons } from '../../../design/foundations/icons/DynamicIcons';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
@@ -10,7 +11,6 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor, useLightOrDark } from '../../../design/foundations/theme/colors';
 import { ContentImage } from '../../../design/server/ContentImage';
 import { useNavigationFocus } from '../../../navigation/hooks';
-import { logFailure } from '../../../core/store/logFailure';
 import { VideoV2 } from '../../VideoTour/shared/players/VideoV2';
 import { useSmartVideo } from '../../VideoTour/shared/streams/smartVideo';
 import { useSmartVideoControls } from '../../VideoTour/shared/streams/useSmartVideoControls';

@@ -1,5 +1,5 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useColor } from '../../../design/foundations/theme/colors';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';

@@ -2,10 +2,10 @@ import { memo, useCallback, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useDispatch } from '../../../core/store/hooks';
-import { ServerSection } from '../../../sdui/sections/ServerSection';
-import { type StrategySection, strategySections } from '../sections/registry';
 import { SectionList } from '../../../sdui/sections/collapsing/SectionList';
 import type { SharedScroll } from '../../../sdui/sections/collapsing/sharedScroll';
+import { ServerSection } from '../../../sdui/sections/ServerSection';
+import { type StrategySection, strategySections } from '../sections/registry';
 import { trackStrategyViewStrategyScreenSection, trackStrategyViewStrategyScreenTab } from '../shared/trackers';
 import { HEADER_MAX_HEIGHT } from './StrategyHeader';
 import type { StrategyScreenData } from './types';

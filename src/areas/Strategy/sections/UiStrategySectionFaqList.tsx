@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Defined } from '../../../utils/filters';
 import { ENABLE_MIVO_FAQ_ON_STRATEGY_SCREEN } from '../../../core/flags/keys';
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -16,6 +15,7 @@ import {
   useAskVelorStrategyFaqsQuery,
 } from '../../../graphql/generated/operations';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
+import { Defined } from '../../../utils/filters';
 import { AskVelorList } from '../../Content/shared/questions/AskVelorList';
 import { type AskVelorThread, toAskVelorThread } from '../../Content/shared/questions/askVelorThread';
 import { ASK_VELOR_DISCLOSURES } from '../../Content/shared/questions/disclosures.data';

@@ -4,8 +4,8 @@ import {
   useStrategyHoldingFullListQuery,
 } from '../../../graphql/generated/operations';
 import { HoldingList } from '../shared/holdings/HoldingList';
-import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 import { QueryError } from '../shared/QueryError';
+import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 import { TooltipIcon } from './TooltipIcon';
 
 type Section = UiStrategySectionHoldingsListFieldsFragment;

@@ -6,9 +6,9 @@ import {
   useStrategyHoldingPreviewQuery,
 } from '../../../graphql/generated/operations';
 import { HoldingList } from '../shared/holdings/HoldingList';
+import { QueryError } from '../shared/QueryError';
 import { SectionLink } from '../shared/SectionLink';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
-import { QueryError } from '../shared/QueryError';
 import { TooltipIcon } from './TooltipIcon';
 
 type Section = UiStrategySectionHoldingsSummaryFieldsFragment;

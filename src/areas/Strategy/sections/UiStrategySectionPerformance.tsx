@@ -7,6 +7,7 @@ import {
   type UiStrategySectionPerformanceFieldsFragment,
   useStrategyReports2Query,
 } from '../../../graphql/generated/operations';
+import { ownValue } from '../../../utils/json';
 import {
   type RawPerformanceReport,
   sanitizeAccountStrategyPerformanceReport,
@@ -20,7 +21,6 @@ import { PerformanceInfo } from '../../Performance/shared/performance/Performanc
 import SectionTitleRow from '../shared/SectionTitleRow';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 import { UiStrategySectionUniChart } from './UiStrategySectionUniChart';
-import { ownValue } from '../../../utils/json';
 
 type Section = UiStrategySectionPerformanceFieldsFragment;
 

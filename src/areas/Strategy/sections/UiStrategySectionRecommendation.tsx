@@ -1,7 +1,6 @@
 import { type ComponentProps, Fragment, type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Defined } from '../../../utils/filters';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
@@ -19,6 +18,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import type { UiStrategySectionRecommendationFieldsFragment } from '../../../graphql/generated/operations';
 import type { UiAction } from '../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
+import { Defined } from '../../../utils/filters';
 
 type Section = UiStrategySectionRecommendationFieldsFragment;
 type ListItem = NonNullable<NonNullable<Section['list']>[number]>;

@@ -12,8 +12,8 @@ import {
 } from '../../../graphql/generated/operations';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';
-import { StrategyScreenContext } from '../shared/StrategyScreenContext';
 import { CashReserveForFeesInfoDrawer } from '../shared/holdings/CashReserveForFeesInfoDrawer';
+import { StrategyScreenContext } from '../shared/StrategyScreenContext';
 import { UiStrategySectionHoldingsMetadata } from './sectors/UiStrategySectionHoldingsMetadata';
 import { UiStrategySectionHoldingsList } from './UiStrategySectionHoldingsList';
 import { UiStrategySectionIncome } from './UiStrategySectionIncome';

@@ -1,6 +1,7 @@
 import { Fragment, type PropsWithChildren } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
+import { useDispatch } from '../../../core/store/hooks';
 import { Icon } from '../../../design/foundations/icons/Icon';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../design/foundations/layout/Layout';
@@ -10,7 +11,6 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
-import { useDispatch } from '../../../core/store/hooks';
 import type {
   UiStrategySectionKeyPointsFieldsFragment,
   UiStrategySectionLinkListFieldsFragment,

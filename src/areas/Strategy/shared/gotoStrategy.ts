@@ -1,11 +1,11 @@
 import { goto } from '../../../core/navigation/commands';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { promiseTimeout } from '../../../utils/promiseTimeout';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { currentSession } from '../../../core/session';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
+import { promiseTimeout } from '../../../utils/promiseTimeout';
 import { canViewStrategyDetail, CASH_STRATEGY, fetchStrategyInfoSlim, getStrategyInfoSlim } from './strategyInfo';
 
 const COMING_SOON =

@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 
-import { answer, createCoreStore } from '../../../core/testing';
 import { SessionEnded, startSession } from '../../../core/session';
+import { answer, createCoreStore } from '../../../core/testing';
 import { gotoStrategy } from './gotoStrategy';
 import {
   fetchStrategyInfoSlim,

@@ -1,5 +1,5 @@
-import { useMemo } from 'react';
 import { createSelector } from '@reduxjs/toolkit';
+import { useMemo } from 'react';
 
 import { graphQLClient } from '../../../core/graphql/client';
 import { getPublicAWSUrl } from '../../../core/rest/contentUrls';

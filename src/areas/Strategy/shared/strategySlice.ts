@@ -1,5 +1,5 @@
-import { NavBase, navInitialState } from '../../../core/store/NavBase';
 import type { BaseState } from '../../../core/store/Base';
+import { NavBase, navInitialState } from '../../../core/store/NavBase';
 import type { StrategyInfoSlimFragment } from '../../../graphql/generated/operations';
 
 export type StrategyInfoSlim = StrategyInfoSlimFragment;

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 
-import { analyticsClient } from '../../../core/analytics/testServices';
 import { ada } from '../../../core/analytics/testing';
+import { analyticsClient } from '../../../core/analytics/testServices';
 import { jsonStorage } from '../../../core/storage/jsonStorage';
 import { storage } from '../../../platform/storage';
 import { films } from '../../../platform/testFilm';

@@ -5,13 +5,13 @@ import { useUserName } from '../../../core/user/selectors';
 import { Icon } from '../../../design/foundations/icons/Icon';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { SectionSeparator } from '../../../design/foundations/layout/SectionSeparator';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor, useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { AccordionV2 } from '../../../design/widgets/basics/AccordionV2';
 import { VelorCard } from '../../../design/widgets/basics/VelorCard';
 import { VelorCircle } from '../../../design/widgets/basics/VelorCircle';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
-import { SectionSeparator } from '../../../design/foundations/layout/SectionSeparator';
 import { type SelectedChapter, useGoToMagicMomentChapter, useMagicMomentContext } from '../shared/chapters';
 import { useChecklistChapterIds } from './chapters';
 

@@ -1,5 +1,5 @@
-import { CHAPTER_KEYS, type ChapterId } from './chapters';
 import { isJsonObject } from '../../../utils/json';
+import { CHAPTER_KEYS, type ChapterId } from './chapters';
 
 const VERSION = 2;
 

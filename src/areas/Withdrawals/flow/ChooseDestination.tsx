@@ -1,6 +1,6 @@
+import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
-import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { List } from '../../../design/widgets/list/List';

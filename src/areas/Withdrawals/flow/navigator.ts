@@ -1,7 +1,7 @@
-import { lazyFrom, retryUntilLoaded } from '../../../utils/lazyCode';
-import { lazyComponent } from '../../../utils/lazyComponent';
 import { lazyScreens } from '../../../navigation/lazyScreen';
 import type { Navigator } from '../../../navigation/router/navigator';
+import { lazyFrom, retryUntilLoaded } from '../../../utils/lazyCode';
+import { lazyComponent } from '../../../utils/lazyComponent';
 import { readWithdrawStart, type WithdrawStart } from '../shared/goToWithdraw';
 import { WithdrawChapter, WithdrawScreen, withdrawScreens } from './screens';
 

@@ -1,8 +1,8 @@
 import { back, goto } from '../../../core/navigation/commands';
 import type { Thunk } from '../../../core/store/types';
+import type { WithdrawStart } from '../shared/goToWithdraw';
 import { flowOf, type OpenFlow, type WithdrawFlow, type WithdrawPayload } from './flowState';
 import { WithdrawChapter, WithdrawScreen } from './screens';
-import type { WithdrawStart } from '../shared/goToWithdraw';
 
 type FlowChoices = Pick<WithdrawFlow, 'payload' | 'forceDestinationScreen'> & { start: WithdrawStart };
 

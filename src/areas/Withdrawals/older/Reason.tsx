@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { shuffle } from '../../../utils/shuffle';
 import { useDispatch } from '../../../core/store/hooks';
 import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
+import { shuffle } from '../../../utils/shuffle';
 import { REASONS } from './Choices';
 import { withdrawal } from './withdrawal';
 

@@ -2,11 +2,11 @@ import type { BankRecord, TransferSummary } from '../../../core/accounts/records
 import { trackEvent } from '../../../core/analytics/facade';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { graphQLClient } from '../../../core/graphql/client';
-import { createLatestRequest } from '../../../core/overlappingRequests';
 import { closePreviousFlow } from '../../../core/navigation/closePreviousFlow';
+import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
 import { resetAndTrack } from '../../../core/navigation/resetAndTrack';
 import type { PlainRouteName } from '../../../core/navigation/routes';
-import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
+import { createLatestRequest } from '../../../core/overlappingRequests';
 import { gotoAddBank } from '../../../core/ports';
 import { showError } from '../../../core/store/showError';
 import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';

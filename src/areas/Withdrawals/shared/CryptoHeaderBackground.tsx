@@ -5,9 +5,9 @@ import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { usePictureHeight } from '../../../design/foundations/layout/usePictureHeight';
 import { useTheme } from '../../../design/foundations/theme/useTheme';
+import { CryptoBackdrop, CryptoCoin } from '../../../design/widgets/backgrounds/cryptoArtwork';
 import { hasNativeDriver } from '../../../platform/animationDriver';
 import { useReducedMotion } from '../../../platform/reducedMotion';
-import { CryptoBackdrop, CryptoCoin } from '../../../design/widgets/backgrounds/cryptoArtwork';
 
 type IterationCount = number | 'infinite';
 

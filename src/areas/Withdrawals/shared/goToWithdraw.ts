@@ -2,14 +2,14 @@ import { admin } from '../../../core/accounts/admin';
 import { ifWithdrawalPermitted } from '../../../core/accounts/permittedStarts';
 import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
 import { getFeatureFlag } from '../../../core/flags/reads';
-import { goto } from '../../../core/navigation/commands';
 import { closePreviousFlow } from '../../../core/navigation/closePreviousFlow';
+import { goto } from '../../../core/navigation/commands';
 import type { Params } from '../../../core/navigation/types';
 import { lazyActions } from '../../../core/store/lazyActions';
 import type { Thunk } from '../../../core/store/types';
 import { makeUseGoTo } from '../../../navigation/hooks';
-import { lazyFrom } from '../../../utils/lazyCode';
 import { isJsonObject, textOf } from '../../../utils/json';
+import { lazyFrom } from '../../../utils/lazyCode';
 
 const later = lazyFrom(() => import('../later'));
 

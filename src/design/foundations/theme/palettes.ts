@@ -1,5 +1,5 @@
-import type { ThemeMode } from './types';
 import { tokens } from './tokens.data';
+import type { ThemeMode } from './types';
 
 export type ColorToken = keyof typeof tokens;
 

@@ -1,8 +1,8 @@
 import { generalLogger } from '../../../core/reporting/loggers';
+import { ownValue } from '../../../utils/json';
 import { withHexOpacity } from './palettes';
 import type { ThemeMode } from './types';
 import { useTheme } from './useTheme';
-import { ownValue } from '../../../utils/json';
 
 const strategyTheme = (primary: string, ...weightGradientColors: string[]) => ({
   weightGradientColors,

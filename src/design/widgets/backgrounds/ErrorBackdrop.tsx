@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
 
 /** Night sky for error pages. */
 export const ErrorBackdrop = () => (

@@ -2,9 +2,9 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useActiveNavigationRoutes } from '../../ports';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 import { useOwnStatusBar } from '../../foundations/theme/statusBar';
+import { useActiveNavigationRoutes } from '../../ports';
 import { BetaFeedback } from '../support/BetaFeedback';
 import { CustomBackground } from './CustomBackground';
 import { SimpleGradient } from './SimpleGradient';

@@ -2,8 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 
-import { render } from '../../testing/render';
 import { BackgroundVideo } from '../../ports';
+import { render } from '../../testing/render';
 import { Background } from './Background';
 import { VelorBackground } from './VelorBackground';
 

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { Row } from '../../foundations/layout/Layout';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
+import { Disclosures } from './Disclosures';
 import { Divider } from './Divider';
 import { InfoBubble } from './InfoBubble';
 import { EmphasisLine, Line, VerticalLine } from './Line';
-import { VelorLink } from './VelorLink';
-import { Disclosures } from './Disclosures';
 import { Scrim } from './Scrim';
+import { VelorLink } from './VelorLink';
 import { VelorPadded } from './VelorPadded';
 import { Spinner } from './VelorSpinner';
 

@@ -1,8 +1,8 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { VelorText } from '../../foundations/text/Text';
 import { openLink } from '../../ports';
 import { render } from '../../testing/render';
-import { VelorText } from '../../foundations/text/Text';
 import { InfoBubble } from './InfoBubble';
 import { VelorLink } from './VelorLink';
 

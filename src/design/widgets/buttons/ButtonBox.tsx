@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useAriaDisabled } from '../../../platform/ariaDisabled';
-import { useSinglePress } from '../../foundations/layout/useSinglePress';
 import { HitArea, type HitSlop } from '../../foundations/layout/Pressable';
+import { useSinglePress } from '../../foundations/layout/useSinglePress';
 
 export type ButtonBoxProps = Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabel'> & {
   hitSlop?: HitSlop;

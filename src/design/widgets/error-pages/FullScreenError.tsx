@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { generalLogger } from '../../../core/reporting/loggers';
+import { useScreenHeight } from '../../../platform/screenHeight';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
-import { useScreenHeight } from '../../../platform/screenHeight';
 import { useCanGoBack } from '../../ports';
 import { illustration } from '../../server/illustration';
 import { SduiImage } from '../../server/SduiImage';

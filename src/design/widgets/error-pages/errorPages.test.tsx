@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { render } from '../../testing/render';
 import { useCanGoBack } from '../../ports';
+import { render } from '../../testing/render';
 import { ErrorSimplePage } from './ErrorSimplePage';
 import { ErrorComponent } from './FullScreenError';
 

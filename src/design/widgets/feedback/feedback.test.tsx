@@ -3,8 +3,8 @@ import { AccessibilityInfo } from 'react-native';
 
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { VelorText } from '../../foundations/text/Text';
-import { Announced } from './Announced';
 import { AlertCallout } from './AlertCallout';
+import { Announced } from './Announced';
 import { Toast } from './Toast';
 
 jest.mock('../../../core/reporting/errors', () => ({

@@ -2,8 +2,8 @@ import { type ReactNode, useId } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useScreenHeight } from '../../../platform/screenHeight';
-import { useSinglePress } from '../../foundations/layout/useSinglePress';
 import { touches } from '../../foundations/layout/touches';
+import { useSinglePress } from '../../foundations/layout/useSinglePress';
 import { useLightOrDark } from '../../foundations/theme/colors';
 import { FadingContainer } from '../animations/FadingContainer';
 import { useTween } from '../animations/useTween';

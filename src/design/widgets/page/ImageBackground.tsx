@@ -5,8 +5,8 @@ import { useLightOrDark } from '../../foundations/theme/colors';
 import { SduiImageBackground } from '../../server/SduiImage';
 import { VelorBackground } from '../backgrounds/VelorBackground';
 import { VelorPadded } from '../basics/VelorPadded';
-import { VelorAvoiding } from './VelorAvoiding';
 import type { TemplateProps } from './BasicTemplate';
+import { VelorAvoiding } from './VelorAvoiding';
 
 type ImageBackgroundProps = TemplateProps &
   ComponentProps<typeof VelorPadded> & {

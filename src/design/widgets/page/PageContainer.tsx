@@ -3,8 +3,8 @@ import type { PropsWithChildren } from 'react';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { generalLogger } from '../../../core/reporting/loggers';
-import type { Refresh } from './refreshContext';
 import { RefreshablePage } from './RefreshablePage';
+import type { Refresh } from './refreshContext';
 
 type PageContainerProps = PropsWithChildren<{
   /** Name of the page in session recordings. */

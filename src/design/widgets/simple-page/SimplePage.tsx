@@ -8,11 +8,11 @@ import {
 } from 'react-native';
 
 import { SHOW_DEBUG_BORDERS } from '../../../core/config/config';
-import { useIsFocused } from '../../ports';
 import { Flex } from '../../foundations/layout/Layout';
 import { useColor } from '../../foundations/theme/colors';
 import { useSyncStatusBarOnNavigationFocus } from '../../foundations/theme/statusBar';
 import type { ThemeMode } from '../../foundations/theme/types';
+import { useIsFocused } from '../../ports';
 import { AppBar } from '../app-bar/AppBar';
 import { VelorBackground } from '../backgrounds/VelorBackground';
 import { VelorPadded } from '../basics/VelorPadded';

@@ -1,7 +1,7 @@
 import { SelectableOptionList } from '../../../design/widgets/select/SelectableOptionList';
 import type { LightDarkIcon } from '../../../design/widgets/select/SelectV2';
-import { chosenValues, resolveNone } from '../logic/choices';
 import { useJsonForm } from '../FormContext';
+import { chosenValues, resolveNone } from '../logic/choices';
 import type { FormElementOf } from '../types';
 
 type Props = { element: FormElementOf<'UiFormSelectComponent'> };

@@ -1,8 +1,8 @@
 import { Fragment, useState } from 'react';
 
 import { SelectV2 } from '../../../design/widgets/select/SelectV2';
-import { chosenValues, DESELECT_ALL_OPTIONS_VALUES, without } from '../logic/choices';
 import { useJsonForm } from '../FormContext';
+import { chosenValues, DESELECT_ALL_OPTIONS_VALUES, without } from '../logic/choices';
 import type { FormElementOf } from '../types';
 import { Separator } from './ListHeader';
 import { OptionDrawer } from './OptionDrawer';

@@ -4,7 +4,7 @@ import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
 import { useFormattedText } from '../../../design/widgets/inputs/useFormattedText';
 import { addressAutofill } from '../../../platform/autofill';
-import { isRefused } from '../logic/validate';
+import { useJsonForm } from '../FormContext';
 import {
   formatInputValue,
   getIsSecureText,
@@ -13,7 +13,7 @@ import {
   getRefusal,
   getReturnKeyType,
 } from '../logic/textInput';
-import { useJsonForm } from '../FormContext';
+import { isRefused } from '../logic/validate';
 import type { FormElementOf } from '../types';
 
 type Props = { element: FormElementOf<'UiFormTextInputComponent'> };

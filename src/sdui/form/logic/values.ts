@@ -1,7 +1,7 @@
 import { deepCompareStrict } from '@cfworker/json-schema';
 
-import { createObservable } from '../../../utils/observable';
 import { isJsonObject, mergeJson } from '../../../utils/json';
+import { createObservable } from '../../../utils/observable';
 import type { Answer, FormValues } from '../types';
 import { findPlace, valueAt, withValueAt } from './pointer';
 

@@ -1,8 +1,8 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { analyticsClient } from '../../../../core/analytics/testServices';
-import { renderPage } from '../../../../sdui/testing/renderPage';
 import { showAlert } from '../../../../platform/alert';
+import { renderPage } from '../../../../sdui/testing/renderPage';
 import { openFundingFlow } from '../../../Funding/shared/startFundingFlow';
 import { ActivityList, type UserActivity } from './ActivityList';
 import { type ActivityArgumentFilters, countFilters, toArguments, withoutEmptyGroups } from './filters';

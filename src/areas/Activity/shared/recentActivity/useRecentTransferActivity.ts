@@ -1,6 +1,6 @@
-import { Defined } from '../../../../utils/filters';
 import { useRecentActivityQuery, useUserSlimHistoryQuery } from '../../../../graphql/generated/operations';
 import type { RecentActivityItemStatus } from '../../../../graphql/generated/schema';
+import { Defined } from '../../../../utils/filters';
 
 const notMoving: unknown[] = ['Completed', 'Canceled', 'Issue', 'Upcoming'] satisfies `${RecentActivityItemStatus}`[];
 

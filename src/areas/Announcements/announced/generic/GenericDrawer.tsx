@@ -1,10 +1,10 @@
-import { VelorText } from '../../../../design/foundations/text/Text';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
+import { aboveDrawerFooter, DrawerFooter } from '../../../../design/widgets/drawer/DrawerFooter';
 import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
-import { aboveDrawerFooter, DrawerFooter } from '../../../../design/widgets/drawer/DrawerFooter';
 import { AnnouncementBody } from './AnnouncementBody';
 import { AnnouncementFooter } from './AnnouncementFooter';
 import { AnnouncementHeader } from './AnnouncementHeader';

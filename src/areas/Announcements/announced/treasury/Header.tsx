@@ -2,9 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { sheetCorners } from '../../../../design/widgets/drawer/drawerStyle';
+import { HAIRLINE, SHADE } from './colors.data';
 import { BeaconLogo, OakLogo } from './logos';
 import { VaultGraphic } from './VaultGraphic';
-import { HAIRLINE, SHADE } from './colors.data';
 
 /** Launch image with the logos of the partner firms. Only a modal has rounded corners. */
 export const Header = ({ isModal = true }: { isModal?: boolean }) => (

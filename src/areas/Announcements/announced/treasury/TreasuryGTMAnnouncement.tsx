@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
-import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
 import { DrawerFooter } from '../../../../design/widgets/drawer/DrawerFooter';
+import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
 import { Body } from './Body';
-import { ImageCloseButton } from './ImageCloseButton';
 import { Footer } from './Footer';
 import { Header } from './Header';
+import { ImageCloseButton } from './ImageCloseButton';
 import type { TreasuryGTMProps } from './schema';
 
 /** Announces the strategy for government bonds. */

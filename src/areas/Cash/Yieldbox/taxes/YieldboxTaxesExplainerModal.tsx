@@ -12,12 +12,12 @@ import { Divider } from '../../../../design/widgets/basics/Divider';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { useContentUntilClosed } from '../../../../design/widgets/drawer/useContentUntilClosed';
+import { Waiting } from '../../../../design/widgets/error-pages/Waiting';
 import { TemplateElements } from '../../../../design/widgets/page/templates';
 import { VelorScroll } from '../../../../design/widgets/simple-page/VelorScroll';
 import { useQuery } from '../../../../graphql/hooks';
 import { useInert } from '../../../../platform/inert';
 import { Markdown } from '../../../../sdui/markdown/Markdown';
-import { Waiting } from '../../../../design/widgets/error-pages/Waiting';
 import { type Explainer, YieldboxTaxExplainer } from './explainer';
 import { FundStep, TaxStep, YieldStep } from './steps';
 

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import { Divider } from '../../../../design/widgets/basics/Divider';

@@ -1,6 +1,6 @@
 import type { CashScreenQuery } from '../../../../graphql/generated/operations';
-import { ownValue } from '../../../../utils/json';
 import type { SectionRegistry } from '../../../../sdui/sections/ServerSection';
+import { ownValue } from '../../../../utils/json';
 import { UiCashStrategySectionCashBalance } from './UiCashStrategySectionCashBalance';
 import { UiCashStrategySectionDepositProgress } from './UiCashStrategySectionDepositProgress';
 import { UiCashStrategySectionEnableOrCongrats } from './UiCashStrategySectionEnableOrCongrats';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import type { InterestPaymentDetailQuery } from '../../../../graphql/generated/typed/graphql';
-import { OrderDetails } from '../../../Activity/shared/timeline/OrderDetails';
-import { ReceiptTitle } from '../../../Activity/shared/receipt/ReceiptTitle';
-import { TransferTimeline } from '../../../Activity/shared/timeline/TransferTimeline';
 import { Waiting, type Waited } from '../../../../design/widgets/error-pages/Waiting';
+import type { InterestPaymentDetailQuery } from '../../../../graphql/generated/typed/graphql';
+import { ReceiptTitle } from '../../../Activity/shared/receipt/ReceiptTitle';
+import { OrderDetails } from '../../../Activity/shared/timeline/OrderDetails';
+import { TransferTimeline } from '../../../Activity/shared/timeline/TransferTimeline';
 
 type PaymentReceiptProps = {
   receipt?: InterestPaymentDetailQuery['interestPaymentDetails'];

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
-import { useGetAssetUriFromFieldsFragment } from '../../../../design/server/SduiImage';
 import { useTheme } from '../../../../design/foundations/theme/useTheme';
+import { useGetAssetUriFromFieldsFragment } from '../../../../design/server/SduiImage';
 import { type DocumentType, type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { YieldSearchingWidget } from './YieldSearchingWidget';
 import { YieldWidget } from './YieldWidget';

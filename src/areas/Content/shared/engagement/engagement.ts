@@ -2,8 +2,8 @@ import { generalLogger } from '../../../../core/reporting/loggers';
 import { pathSegment } from '../../../../core/rest/pathSegment';
 import { postContentSeen, postForAccount } from '../../../../core/store/accountRequests';
 import type { StoreState, Thunk } from '../../../../core/store/types';
-import type { StartAction } from './engagementState';
 import { ownValue } from '../../../../utils/json';
+import type { StartAction } from './engagementState';
 
 type EngagedContent = 'content' | 'mivo';
 

@@ -1,6 +1,6 @@
 import { refetchActive } from '../../../../core/graphql/refetchActive';
-import { promiseTimeout } from '../../../../utils/promiseTimeout';
 import { logFailure } from '../../../../core/store/logFailure';
+import { promiseTimeout } from '../../../../utils/promiseTimeout';
 
 const MAX_WAIT = 3000;
 

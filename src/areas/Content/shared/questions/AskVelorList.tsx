@@ -4,8 +4,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { Disclosures } from '../../../../design/widgets/basics/Disclosures';
-import { ASK_VELOR_DISCLOSURES } from './disclosures.data';
 import type { AskVelorThread } from './askVelorThread';
+import { ASK_VELOR_DISCLOSURES } from './disclosures.data';
 import { InboxTakePreview, StrategyFAQTakePreview, type VelorTakeVariant } from './VelorTake';
 
 type AskVelorListProps = {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
+import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
 import { Scrim } from '../../../../design/widgets/basics/Scrim';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';

@@ -12,10 +12,10 @@ import { TranslatingContainer } from '../../../../design/widgets/animations/Tran
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
 import { VelorScroll } from '../../../../design/widgets/simple-page/VelorScroll';
 import { useInert } from '../../../../platform/inert';
+import { NO_SHADE } from '../../../../sdui/cards/scrim.data';
 import { type KeptScroll, useKeptScroll } from '../../shared/parallax/useKeptScroll';
 import { ArticleSDUIButtonContainer } from '../article/ArticleSDUIButton';
 import { useUniversalContentContext } from '../contentContext';
-import { NO_SHADE } from '../../../../sdui/cards/scrim.data';
 
 const shade = [NO_SHADE, 'black'] as const;
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import { StackedStrategyIcons } from '../../../../design/server/StackedStrategyIcons';
 import { StrategyIcon } from '../../../../design/server/StrategyIcon';
+import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import type { StrategyFeeData } from '../types';
 import { StrategyExpensesTable } from './Table';
 

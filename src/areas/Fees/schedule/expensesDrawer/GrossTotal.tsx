@@ -1,7 +1,7 @@
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { Divider } from '../../../../design/widgets/basics/Divider';
-import type { Expenses } from './types';
 import { LineItem } from './LineItem';
+import type { Expenses } from './types';
 
 /** Sum of the lines, and the part that is reimbursed. Shown only when both are known. */
 export const GrossTotal = ({ grossTotal, reimbursement }: Pick<Expenses, 'grossTotal' | 'reimbursement'>) =>

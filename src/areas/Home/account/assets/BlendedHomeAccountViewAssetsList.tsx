@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { VELOR_MENU } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
-import { Defined } from '../../../../utils/filters';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { Divider } from '../../../../design/widgets/basics/Divider';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
+import { Defined } from '../../../../utils/filters';
 import { AccountViewStrategyRow } from './AccountViewStrategyRow';
 import { AssetsFragment, groupByAsset, groupByStrategyGrouping, GroupingsFragment } from './groups';
 

@@ -1,7 +1,7 @@
 import { compareTexts } from '../../../../core/format/compareTexts';
-import { Defined } from '../../../../utils/filters';
 import { UiColor_Fragment } from '../../../../design/server/uiColor';
 import { type DocumentType, type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
+import { Defined } from '../../../../utils/filters';
 import { type StrategyCapital, StrategyCapitalFragment } from './strategyCapital';
 
 const AssetColorFragment = graphql(`

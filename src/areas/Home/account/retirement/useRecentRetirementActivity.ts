@@ -4,10 +4,10 @@ import { admin } from '../../../../core/accounts/admin';
 import { trackEvent } from '../../../../core/analytics/facade';
 import { AUTOMATED_ACATS_TRANSFERS } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
-import { Defined } from '../../../../utils/filters';
 import { useDispatch } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
 import { useRetirementRolloverActivityQuery } from '../../../../graphql/generated/operations';
+import { Defined } from '../../../../utils/filters';
 
 const ARRIVED = 'FUNDS_AVAILABLE';
 

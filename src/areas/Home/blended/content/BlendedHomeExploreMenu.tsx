@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Defined } from '../../../../utils/filters';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
@@ -9,6 +8,7 @@ import { List } from '../../../../design/widgets/list/List';
 import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
 import { useBlendedHomeUiSectionsQuery } from '../../../../graphql/generated/operations';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import { Defined } from '../../../../utils/filters';
 import { NewStrategyAccentBadge } from './NewStrategyAccentBadge';
 
 const PlaceholderBars = () => (

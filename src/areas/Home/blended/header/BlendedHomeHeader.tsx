@@ -2,9 +2,9 @@ import { memo } from 'react';
 
 import { HIDE_MIVO } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
-import { HomeLogoRow } from '../../HomeLogoRow';
 import { AskVelorPill } from '../../../Content/shared/AskVelorPill';
 import { ContactUsPill } from '../../../Support/shared/ContactUsPill';
+import { HomeLogoRow } from '../../HomeLogoRow';
 import ActivityCenterEntrypoint from './ActivityCenterEntrypoint';
 
 export const BlendedHomeHeader = memo(() => {

@@ -1,10 +1,10 @@
-import { Defined } from '../../../../utils/filters';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { List } from '../../../../design/widgets/list/List';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
+import { Defined } from '../../../../utils/filters';
 import { lazyComponent } from '../../../../utils/lazyComponent';
 import { loadViews } from '../../account/loadViews';
 import { AccountBalancePerformanceColumn } from './AccountBalancePerformanceColumn';

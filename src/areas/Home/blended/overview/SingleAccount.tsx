@@ -1,4 +1,5 @@
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { useAnimatedArrival } from '../../../../design/widgets/animations/useAnimatedArrival';
 import {
   BlendedHomeAccountViewCoreDocument,
   BlendedHomeAccountViewPerformanceDocument,
@@ -6,10 +7,9 @@ import {
 import { useQuery } from '../../../../graphql/hooks';
 import { RecentActivitySection } from '../../../Activity/shared/recentActivity/RecentActivitySection';
 import { useRecentTransferActivity } from '../../../Activity/shared/recentActivity/useRecentTransferActivity';
-import { AssetsListSkeleton } from '../../account/assets/skeletons';
 import { BlendedHomeAccountViewAssetsList } from '../../account/assets/BlendedHomeAccountViewAssetsList';
+import { AssetsListSkeleton } from '../../account/assets/skeletons';
 import type { SingleAccountProps } from './SingleAccountPlaceholder';
-import { useAnimatedArrival } from '../../../../design/widgets/animations/useAnimatedArrival';
 
 const Strategies = ({ accountId, fundedPerGroup }: SingleAccountProps) => {
   const core = useQuery(BlendedHomeAccountViewCoreDocument, {

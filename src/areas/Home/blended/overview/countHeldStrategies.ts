@@ -1,5 +1,5 @@
-import { Defined } from '../../../../utils/filters';
 import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
+import { Defined } from '../../../../utils/filters';
 import { CASH_STRATEGY } from '../../../Strategy/shared/strategyInfo';
 import { AssetsFragment, groupByAsset } from '../../account/assets/groups';
 import { AccountsFragment } from './AccountsOverview';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
 import { List } from '../../../../design/widgets/list/List';
+import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
 import { LoadingPart } from '../../../../design/widgets/loading/LoadingPart';
 import { AccountCapitalUnavailable } from '../../account/AccountCapitalUnavailable';
 

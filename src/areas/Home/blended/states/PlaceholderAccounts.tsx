@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Defined } from '../../../../utils/filters';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { VelorColors } from '../../../../design/foundations/theme/legacyPalette.data';
 import { Toast } from '../../../../design/widgets/feedback/Toast';
 import { List } from '../../../../design/widgets/list/List';
 import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
+import { Defined } from '../../../../utils/filters';
 
 interface PlaceholderAccountsProps {
   accounts?: readonly ({ accountLabel: string | null } | null)[] | null;

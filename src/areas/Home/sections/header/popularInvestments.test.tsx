@@ -1,8 +1,8 @@
 import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../../service/backend';
-import { PopularInvestmentKey } from '../../../../graphql/generated/schema';
 import { graphQLClient } from '../../../../core/graphql/client';
+import { PopularInvestmentKey } from '../../../../graphql/generated/schema';
 import { showAlert } from '../../../../platform/alert';
 import { renderPage } from '../../../../sdui/testing/renderPage';
 import type { PopularInvestment } from './PopularInvestmentCard';

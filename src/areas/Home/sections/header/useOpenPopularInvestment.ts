@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { trackEvent } from '../../../../core/analytics/facade';
 import { gotoYieldboxPromo } from '../../../../core/accounts/current';
+import { trackEvent } from '../../../../core/analytics/facade';
 import { throwErrorSafe, UnreachableCaseError } from '../../../../core/reporting/errors';
 import { useDispatch } from '../../../../core/store/hooks';
 import { showError } from '../../../../core/store/showError';

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDispatch } from '../../../../core/store/hooks';
 import { Icon } from '../../../../design/foundations/icons/Icon';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../../design/foundations/layout/Layout';
@@ -9,9 +10,8 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 import { Animations } from '../../../../design/widgets/animations/Animations';
-import { openLink } from '../../../../navigation/openLink';
-import { useDispatch } from '../../../../core/store/hooks';
 import { IdvRequirement } from '../../../../graphql/generated/schema';
+import { openLink } from '../../../../navigation/openLink';
 
 const useFrame = () => ({
   borderWidth: 1,

@@ -1,9 +1,9 @@
 import { useDispatch } from '../../../../core/store/hooks';
 import { validateRule } from '../../../../sdui/form/logic/rules';
 import type { FormValues } from '../../../../sdui/form/types';
-import { mergeJson } from '../../../../utils/json';
 import type { UiAction } from '../../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import { mergeJson } from '../../../../utils/json';
 import { loadMenu } from '../../../Offerings/shared/loadMenu';
 import { onboardV2 } from '../onboardV2';
 import type { ChapterParams } from '../steps';

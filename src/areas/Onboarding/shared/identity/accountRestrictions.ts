@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { refetchActive } from '../../../../core/graphql/refetchActive';
-import { findPage } from '../../../../core/navigation/queries';
 import { goToRestrictedView, leavePage } from '../../../../core/navigation/places';
+import { findPage } from '../../../../core/navigation/queries';
 import { currentSession } from '../../../../core/session';
 import { useDispatch } from '../../../../core/store/hooks';
 import type { Thunk } from '../../../../core/store/types';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { PercentChangePill } from './PercentChangePill';
 import { Sparkline } from './Sparkline';
 

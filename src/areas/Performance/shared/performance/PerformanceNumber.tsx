@@ -1,5 +1,5 @@
-import { Row } from '../../../../design/foundations/layout/Layout';
 import { DynamicIcons } from '../../../../design/foundations/icons/DynamicIcons';
+import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';

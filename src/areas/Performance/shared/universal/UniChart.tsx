@@ -1,8 +1,8 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useMemo, useRef } from 'react';
 import { Platform, type ScrollViewInstance, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LinearGradient } from 'expo-linear-gradient';
 
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';

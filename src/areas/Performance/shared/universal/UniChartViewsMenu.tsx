@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
-import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import type { IconProps } from '../../../../design/foundations/icons/Glyph';
+import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { Divider } from '../../../../design/widgets/basics/Divider';
 import { DrawerModal } from '../../../../design/widgets/drawer/DrawerModal';

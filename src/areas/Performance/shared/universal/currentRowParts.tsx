@@ -1,6 +1,6 @@
-import { usePerformanceRow } from '../performance/PerformanceChartProvider';
-import type { PerformanceRow } from '../data/performanceRow';
 import { dateText } from '../data/dateText';
+import type { PerformanceRow } from '../data/performanceRow';
+import { usePerformanceRow } from '../performance/PerformanceChartProvider';
 import { type TotalBalanceHeaderProps, UniChartLoadingHeader, UniChartTotalBalanceHeader } from './UniChartHeader';
 
 // Parts that re-render for each point under the finger, without the chart around them.

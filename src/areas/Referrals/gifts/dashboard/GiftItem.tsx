@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FullStoryView } from '../../../../core/analytics/FullStoryView';
 import { accountHooks } from '../../../../core/accounts/hooks';
+import { FullStoryView } from '../../../../core/analytics/FullStoryView';
 import { readDate } from '../../../../core/format/readDate';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { type GiftRecord, UserGiftRole } from '../../shared/giftsState';

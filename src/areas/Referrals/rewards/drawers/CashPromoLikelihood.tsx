@@ -4,8 +4,8 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
 import { getReferrals } from '../../shared/referrals';
-import { GotItDrawer } from './ReferralFaqWrapper';
 import { listOdds } from './odds';
+import { GotItDrawer } from './ReferralFaqWrapper';
 
 const RewardLikelihoods = () => {
   const buckets = useSelector(getReferrals)?.rewardBonusInfo?.rewardBuckets ?? [];

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 
-import { useTrackEvent } from '../../../../core/analytics/facade';
 import type { Properties } from '../../../../core/analytics/AnalyticsClient';
+import { useTrackEvent } from '../../../../core/analytics/facade';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';

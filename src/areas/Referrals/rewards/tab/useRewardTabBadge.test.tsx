@@ -1,8 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { BadgeContextProvider, useBadges } from '../../../../design/widgets/badges/badgeContext';
 import { render } from '../../../../design/testing/render';
+import { BadgeContextProvider, useBadges } from '../../../../design/widgets/badges/badgeContext';
 import { ScreenContext } from '../../../../navigation/host/ScreenHost';
 import type { ScreenNavigation } from '../../../../navigation/router/navigator';
 import { storage } from '../../../../platform/storage';

@@ -21,8 +21,8 @@ import { showAlert } from '../../../../platform/alert';
 import { JsonForm } from '../../../../sdui/form/JsonForm';
 import type { FormMemory, FormValues } from '../../../../sdui/form/types';
 import { MAY_BE_CHANGED, riskProfile, showProfileError } from '../../../Onboarding/shared/riskProfile';
-import { useRetry } from '../../shared/useRetry';
 import { fetchFreshProfiles } from '../../shared/fetchSaved';
+import { useRetry } from '../../shared/useRetry';
 import { getFieldInitialValue, hasAnswer, toRiskProfileInputV2 } from './riskProfileFields';
 import { useShowConfirmationAlert } from './useShowConfirmationAlert';
 

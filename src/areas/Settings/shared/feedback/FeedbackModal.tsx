@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { type TextInputInstance, View } from 'react-native';
 
+import { lostAnswerText } from '../../../../core/submission/lostAnswer';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { VelorInput_DEPRECATED } from '../../../../design/widgets/inputs/older/MaskedInput';
 import { type Sending, sendMessage, useMessage, writeMessage } from './messages';
 import { RequestModal, RequestStatus } from './RequestModal';
-import { lostAnswerText } from '../../../../core/submission/lostAnswer';
 
 const MAX_LENGTH = 150;
 

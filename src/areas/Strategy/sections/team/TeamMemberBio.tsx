@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
+import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { useStatusBarSync } from '../../../../design/foundations/theme/statusBar';
 import { useSduiImageAssetUri } from '../../../../design/server/SduiImage';
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTrackEvent } from '../../../../core/analytics/facade';
-import { Defined } from '../../../../utils/filters';
 import { Icon } from '../../../../design/foundations/icons/Icon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
@@ -11,6 +10,7 @@ import { SduiImage } from '../../../../design/server/SduiImage';
 import { lazyDrawer } from '../../../../design/widgets/drawer/LazyDrawer';
 import { useToggle } from '../../../../design/widgets/drawer/useToggle';
 import type { UiStrategySectionTeamFieldsFragment } from '../../../../graphql/generated/operations';
+import { Defined } from '../../../../utils/filters';
 import SectionTitleRow from '../../shared/SectionTitleRow';
 
 export type Member = NonNullable<NonNullable<UiStrategySectionTeamFieldsFragment['teamMembers']>[number]>;

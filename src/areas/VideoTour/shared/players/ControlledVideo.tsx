@@ -11,9 +11,9 @@ import { useSmartVideo } from '../streams/smartVideo';
 import { useSmartVideoControls } from '../streams/useSmartVideoControls';
 import { useStream } from '../streams/useStream';
 import { PauseButton, PlayButton } from './controls';
-import { VideoFooter } from './VideoFooter';
 import { SeekBar } from './SeekBar';
 import { useVideoPosition } from './useVideoPosition';
+import { VideoFooter } from './VideoFooter';
 import { VideoV2 } from './VideoV2';
 
 export type ControlledVideoProps = {

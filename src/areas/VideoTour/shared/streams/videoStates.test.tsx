@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { render } from '../../../../design/testing/render';
 import type { FilmStatus } from '../../../../platform/Film.types';
 import { Film, films } from '../../../../platform/testFilm';
-import { render } from '../../../../design/testing/render';
+import type { VideoStatus } from '../videoStatus';
 import { getNextState, type PlayerState, INITIAL_STATE } from './useControlledVideoStatusV2';
 import { useSyncedVideoStates } from './useSyncedVideoStates';
 import { useVideoLoader } from './useVideoLoader';
-import type { VideoStatus } from '../videoStatus';
 
 const idle = { isLoaded: true, isPlaying: false, isBuffering: false, didJustFinish: false } as FilmStatus;
 const playing = { ...idle, isPlaying: true } as FilmStatus;

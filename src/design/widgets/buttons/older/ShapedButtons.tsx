@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
+import { ownValue } from '../../../../utils/json';
 import { DynamicIcons } from '../../../foundations/icons/DynamicIcons';
 import { VelorIcon } from '../../../foundations/icons/VelorIcon';
 import { Row } from '../../../foundations/layout/Layout';
@@ -12,7 +13,6 @@ import { useNavigation } from '../../../ports';
 import { VelorPadded } from '../../basics/VelorPadded';
 import { type ButtonBoxProps, centredRow } from '../ButtonBox';
 import { PressableHighlight } from './PressableHighlight';
-import { ownValue } from '../../../../utils/json';
 
 type PressProps = Pick<ButtonBoxProps, 'onPress' | 'testID'>;
 

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
+import { ownValue } from '../../../../utils/json';
 import { byDesign } from '../../../foundations/byDesign';
 import { VelorIcon } from '../../../foundations/icons/VelorIcon';
 import { explicitFlex, Row } from '../../../foundations/layout/Layout';
@@ -14,7 +15,6 @@ import { Spinner } from '../../basics/VelorSpinner';
 import { Button } from '../Button';
 import { type ButtonBoxProps, centredRow } from '../ButtonBox';
 import { ButtonIcon, ButtonLabel } from '../ButtonParts';
-import { ownValue } from '../../../../utils/json';
 
 type PressProps = Pick<ButtonBoxProps, 'onPress' | 'testID'> & { text?: string };
 

@@ -9,8 +9,8 @@ import { VelorPressable } from '../../../foundations/layout/Pressable';
 import { Spacer } from '../../../foundations/layout/Spacer';
 import { VelorText } from '../../../foundations/text/Text';
 import { ThemedSwitch } from '../../buttons/Toggle';
-import { ListItemIcon } from '../cellParts';
 import { ListContent, ListItemBase, ListRow } from '../Cell';
+import { ListItemIcon } from '../cellParts';
 import { ListText, type ListTextProps, Title } from '../ListText';
 import type { PressState } from './textRows';
 

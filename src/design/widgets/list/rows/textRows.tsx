@@ -9,8 +9,8 @@ import { Spacer } from '../../../foundations/layout/Spacer';
 import { VelorText } from '../../../foundations/text/Text';
 import type { LegacyColor } from '../../../foundations/theme/legacyColors';
 import { InfoBubble, type InfoBubbleProps } from '../../basics/InfoBubble';
-import { Bullet, ListItemIcon } from '../cellParts';
 import { Cell, ListRow } from '../Cell';
+import { Bullet, ListItemIcon } from '../cellParts';
 import { ListText, Title } from '../ListText';
 
 export type PressState = { isPressable?: boolean };

@@ -6,8 +6,8 @@ import { stringUtils } from '../../../../core/format/stringUtils';
 import { Row } from '../../../foundations/layout/Layout';
 import { VelorText } from '../../../foundations/text/Text';
 import type { LegacyColor } from '../../../foundations/theme/legacyColors';
-import { ListItemIcon, Money } from '../cellParts';
 import { Cell } from '../Cell';
+import { ListItemIcon, Money } from '../cellParts';
 import { HighlightTitle, ListSubtitle, ListText, Title } from '../ListText';
 import type { PressState } from './textRows';
 

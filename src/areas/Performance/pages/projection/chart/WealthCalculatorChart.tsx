@@ -4,8 +4,8 @@ import { GestureDetector } from 'react-native-gesture-handler';
 
 import { useTrackEvent } from '../../../../../core/analytics/facade';
 import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
-import { Spinner } from '../../../../../design/widgets/basics/VelorSpinner';
 import { Adjustable } from '../../../../../design/widgets/basics/Adjustable';
+import { Spinner } from '../../../../../design/widgets/basics/VelorSpinner';
 import { useScrub } from '../../../kit/useScrub';
 import type { Projection } from '../useProjections';
 import { Chart } from './Chart';

@@ -5,8 +5,8 @@ import Svg, { Defs, Line, LinearGradient, Polygon, Rect, Stop } from 'react-nati
 import { touchOnly } from '../../../../../design/foundations/layout/Pressable';
 import { useColor } from '../../../../../design/foundations/theme/colors';
 import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
-import { Haptics } from '../../../../../platform/haptics';
 import { Adjustable } from '../../../../../design/widgets/basics/Adjustable';
+import { Haptics } from '../../../../../platform/haptics';
 import {
   convertScrollOffsetToValue,
   convertValueToScrollOffset,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { screen, trackEvent } from '../../../../../core/analytics/facade';
 import type { Params } from '../../../../../core/navigation/types';
+import { throwErrorSafe } from '../../../../../core/reporting/errors';
 import { generalAccountIdSelector, selectAccountFromAccountList } from '../../../../../core/store/accountSelectors';
 import { useDispatch, useSelector } from '../../../../../core/store/hooks';
 import { Spacer } from '../../../../../design/foundations/layout/Spacer';
@@ -10,7 +11,6 @@ import { VelorText } from '../../../../../design/foundations/text/Text';
 import { FocusableHeading, type useHeadingFocus } from '../../../../../design/widgets/basics/FocusableHeading';
 import { BackButton } from '../../../../../design/widgets/buttons/BackButton';
 import { Buttons } from '../../../../../design/widgets/buttons/older/Buttons';
-import { throwErrorSafe } from '../../../../../core/reporting/errors';
 import { startFundingFlow } from '../../../../Funding/shared/startFundingFlow';
 
 export interface LeverViewProps {
