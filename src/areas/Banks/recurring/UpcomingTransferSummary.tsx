@@ -8,7 +8,6 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
-import { useNavigationFocus } from '../../../navigation/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { getRecurringTransferById } from '../shared/automaticDepositsState';
 import { RecurringAllocationInfo } from './RecurringAllocationInfo';
@@ -19,8 +18,6 @@ const ViewDeposit = ({ recurringTransferId }: { recurringTransferId: string }) =
   const trackEvent = useTrackEvent();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  // Closed when its buttons open another page, which it would cover.
-  const isInFront = useNavigationFocus();
   const backgroundColor = useColor('surface.background');
   return (
     <TemplateElements.Footer>
@@ -33,7 +30,7 @@ const ViewDeposit = ({ recurringTransferId }: { recurringTransferId: string }) =
         }}
       />
       <Drawer
-        show={isOpen && isInFront}
+        show={isOpen}
         onDismiss={close}
         label="Recurring Transfer"
         closeButtonType="X"

@@ -101,6 +101,7 @@ const PlainTabBar = ({
         <ScrollView
           ref={scroll}
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.scrolled}
         >

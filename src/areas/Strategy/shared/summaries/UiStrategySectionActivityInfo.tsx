@@ -99,6 +99,7 @@ export const UiStrategySectionActivityInfo = ({
       ) : null}
       <FlatList
         horizontal
+        nestedScrollEnabled
         data={trades}
         keyExtractor={(trade) => trade.strategyActivityInfoId}
         renderItem={({ item }) => <Trade trade={item} trackOnPress={trackOnPress} explain={explain} />}
