@@ -1,6 +1,6 @@
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import { type PanelProps, useStandaloneModal } from '../../../design/widgets/modals/useStandaloneModal';
-import { useBackPressOnMount } from '../../../navigation/hooks';
+import { useBackPressOnMount, useNoSwipeBack } from '../../../navigation/hooks';
 import FeesInInvestment from '../schedule/FeesInInvestment';
 
 /** The fees of the account, over an announcement. */
@@ -9,6 +9,7 @@ const FeeSummaryModal = ({ onExit }: PanelProps<undefined>) => {
     onExit();
     return true;
   });
+  useNoSwipeBack(true);
   return <BasicModal ViewBody={<FeesInInvestment onBack={onExit} />} />;
 };
 
