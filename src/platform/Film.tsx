@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import { useAppStateChange } from './appState';
 import type { FilmPlayer, FilmProps, FilmStatus } from './Film.types';
 import { createFilmReports } from './filmReports';
+import { os } from './os';
 
 const toMillis = (seconds: number) => (Number.isFinite(seconds) && seconds > 0 ? seconds * 1000 : undefined);
 
@@ -115,7 +116,9 @@ export const Film = ({
   onStatus,
   ref,
 }: FilmProps) => {
-  const player = useVideoPlayer(url ? { uri: url } : null, (created) => {
+  // Without a cache, Android downloads a looping video again for each run.
+  const useCaching = isLooping && os === 'android';
+  const player = useVideoPlayer(url ? { uri: url, useCaching } : null, (created) => {
     created.loop = isLooping;
     created.muted = isMuted;
     created.timeUpdateEventInterval = progressUpdateIntervalMillis / 1000;

@@ -4,7 +4,6 @@ import darkVideo from '../../../../assets/welcome/background-dark.mp4';
 import lightVideo from '../../../../assets/welcome/background-light.mp4';
 import { useColor, useLightOrDark } from '../../../design/foundations/theme/colors';
 import { Animations } from '../../../design/widgets/animations/Animations';
-import { useNavigationFocus } from '../../../navigation/hooks';
 import { LoopingVideo } from '../../../platform/LoopingVideo';
 
 export const BackgroundAnimation = () => {
@@ -12,7 +11,7 @@ export const BackgroundAnimation = () => {
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor: useColor('surface.background') }]}>
       <Animations.Fade animate instant={false} duration={700} delay={550} style={StyleSheet.absoluteFill}>
-        <LoopingVideo key={source} source={source} isPaused={!useNavigationFocus()} />
+        <LoopingVideo key={source} source={source} />
       </Animations.Fade>
     </View>
   );

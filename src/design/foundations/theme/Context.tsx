@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useCallback, useEffect, useMemo, useState } from 'react';
+import { type PropsWithChildren, useCallback, useLayoutEffect, useMemo, useState } from 'react';
 
 import { generalLogger } from '../../../core/reporting/loggers';
 import { usePersistentStorage } from '../../../core/storage/usePersistentStorage';
@@ -55,7 +55,8 @@ const DefaultProvider = ({ useFendoFF, children }: PropsWithChildren<{ useFendoF
   const standard = hasAutomaticThemeMode ? 'automatic' : 'always-light';
   const preference = stored && preferences.includes(stored) ? stored : standard;
   const mode = modeOf(preference, system);
-  useEffect(() => setStatusBarMode(mode), [mode]);
+  // Before the effects of pages, which may choose another mode.
+  useLayoutEffect(() => setStatusBarMode(mode), [mode]);
 
   const value = useMemo(
     () => ({ ...design, mode, colors, preference, setPreference, hasAutomaticThemeMode }),
