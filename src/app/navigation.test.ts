@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { plaidLink } from '../areas/Banks/linking/plaidLink';
 import { microLink } from '../areas/Banks/smallDeposits/microLink';
+import { gotoYieldboxOptInNextScreen } from '../areas/Cash/optIn/gotoYieldboxOptInNextScreen';
 import { openFundingFlow } from '../areas/Funding/shared/startFundingFlow';
 import { openAssetClass } from '../areas/Offerings/shared/assetClassPage';
 import { goToWithdraw } from '../areas/Withdrawals/shared/goToWithdraw';
@@ -163,6 +164,18 @@ test('a flow that begins above an announcement returns to the page below it', ()
   dispatch(flow.exit());
   expect(route()).toBe('Strategy');
   expect(namesAboveTabs()).toEqual(['Strategy']);
+});
+
+test('back skips the steps of the Yieldbox opt-in once its terms are accepted', () => {
+  dispatch(goto('Strategy', { strategyKey: 'uplands' }));
+  dispatch(goto('YieldboxPromo', {}));
+  dispatch(goto('YieldboxPromo/OptInIntro', {}));
+  dispatch(gotoYieldboxOptInNextScreen({ currentScreen: 'IntroScreen' }));
+  dispatch(gotoYieldboxOptInNextScreen({ currentScreen: 'FormScreen' }));
+  dispatch(back());
+  expect(route()).toBe('YieldboxPromo/OptInForm');
+  dispatch(gotoYieldboxOptInNextScreen({ currentScreen: 'ReviewTermsScreen' }));
+  expect(namesAboveTabs()).toEqual(['Strategy', 'YieldboxPromo/OptInConclusion']);
 });
 
 test.each<[string, () => StoreAction, RouteName, boolean?]>([
