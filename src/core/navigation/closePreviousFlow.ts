@@ -3,8 +3,8 @@ import { closePages } from './commands';
 import { findPagesOfKind } from './queries';
 
 /**
- * Closes earlier pages of a flow when it starts again: its pages share their state, so old ones would show wrong data.
- * Pages of other flows stay open.
+ * Closes the pages of a flow when it starts again or has ended: its pages share their state, so old ones would show wrong
+ * data, or send it again. Pages of other flows stay open.
  */
 export const closePreviousFlow =
   (isOfFlow: (routeName: string) => boolean): Thunk =>

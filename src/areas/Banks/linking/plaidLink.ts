@@ -1,4 +1,5 @@
 import { admin } from '../../../core/accounts/admin';
+import { closePreviousFlow } from '../../../core/navigation/closePreviousFlow';
 import { eventBus } from '../../../core/store/eventBus';
 import { FlowBase } from '../../../core/store/FlowBase';
 import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
@@ -11,6 +12,7 @@ import {
   setBankName,
 } from '../shared/plaidLinkState';
 import { microLink } from '../smallDeposits/microLink';
+import { isLinkingPage } from '../smallDeposits/screens';
 
 const NO_ROOM =
   "Sorry, you cannot link any further banks to this account. If you'd like to link a different bank please remove one first.";
@@ -29,6 +31,16 @@ class PlaidLink extends FlowBase<PlaidLinkState> {
       dispatch(this.setExitAction(exitAction));
       dispatch(this.selectAccountId(accountId));
       dispatch(this.returnToPlaidStart());
+    };
+  }
+
+  /** Also closes the pages that have linked the bank: nothing is left to do there. */
+  override exit(): Thunk {
+    return (dispatch, getState) => {
+      dispatch(super.exit());
+      // A deposit replaces the page in front itself, once it knows the next one.
+      const isWaiting = isLinkingPage(this.getCurrentScreen(getState()) ?? '');
+      if (!isWaiting) dispatch(closePreviousFlow(isLinkingPage));
     };
   }
 
@@ -67,10 +79,9 @@ class PlaidLink extends FlowBase<PlaidLinkState> {
 
   getNextScreen(state: StoreState): StoreAction | null {
     if (this.getCurrentScreen(state) !== 'BankingPlaidStart') return null;
-    const exitAction = this.getState('exitAction', state);
     return (dispatch) => {
       dispatch(eventBus.trigger('bank/plaid-linked', this.getSelectedAccountId(state)));
-      dispatch(exitAction);
+      dispatch(this.exit());
     };
   }
 }

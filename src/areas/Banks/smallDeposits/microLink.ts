@@ -1,4 +1,5 @@
 import type { BankRecord } from '../../../core/accounts/records';
+import { closePreviousFlow } from '../../../core/navigation/closePreviousFlow';
 import type { PlainRouteName } from '../../../core/navigation/routes';
 import { eventBus } from '../../../core/store/eventBus';
 import { FlowBase } from '../../../core/store/FlowBase';
@@ -17,7 +18,7 @@ import {
   reducer,
   setField,
 } from './microLinkState';
-import { microLinkScreens } from './screens';
+import { isLinkingPage, microLinkScreens } from './screens';
 
 const FAILED = 'Error linking Micro Deposit account, please contact support.';
 const UNKNOWN = checkBeforeRetryText('your bank may be linked already', 'your banks');
@@ -95,13 +96,12 @@ class MicroLink extends FlowBase<MicroLinkState> {
     };
   }
 
-  /** Replaces the form, so that going back can't link the account again. */
+  /** Closes the form, so that going back can't link the account again. */
   private showSuccess(): Thunk {
     return (dispatch, getState) => {
       const screen = this.getCurrentScreen(getState());
-      const replace = screen === 'BankingMicroDepositAccountNumber';
-      if (this.screens.some((name) => name === screen))
-        dispatch(this.go('BankingMicroDepositSuccess', {}, { replace }));
+      if (this.screens.some((name) => name === screen)) dispatch(this.go('BankingMicroDepositSuccess'));
+      dispatch(closePreviousFlow((name) => isLinkingPage(name) && name !== 'BankingMicroDepositSuccess'));
     };
   }
 

@@ -11,3 +11,7 @@ export const microVerifyScreens = [
   'BankingMicroDepositConfirmOne',
   'BankingMicroDepositConfirmSuccess',
 ] as const;
+
+/** Whether the page links a new bank, by a log-in or by its numbers. */
+export const isLinkingPage = (name: string) =>
+  name === 'BankingPlaidStart' || microLinkScreens.some((screen) => screen === name);
