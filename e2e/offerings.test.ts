@@ -14,6 +14,15 @@ const type = async (page: Page, digits: string) => {
   for (const digit of digits) await button(page, digit).last().click();
 };
 
+/** Whether a tap below the back button still goes back. */
+const isBackButtonBelow = (page: Page, distance: number) =>
+  button(page, 'Back')
+    .last()
+    .evaluate((back, down) => {
+      const { left, bottom } = back.getBoundingClientRect();
+      return back.contains(document.elementFromPoint(left + 10, bottom + down));
+    }, distance);
+
 test(
   'an offering is bought in the shares that its page shows',
   inApp(
@@ -35,6 +44,7 @@ test(
 
       await buttonStartingWith(page, 'Is my money protected').scrollIntoViewIfNeeded();
       await heading(page, 'Managed Stocks').waitFor();
+      expect(await isBackButtonBelow(page, 12)).toBe(false);
       await button(page, 'Invest').click();
       await type(page, '510');
       await button(page, 'Continue').click();

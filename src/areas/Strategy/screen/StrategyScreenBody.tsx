@@ -98,6 +98,7 @@ export const StrategyScreenBody = ({
               navigationState={tabState}
               onIndexChange={chooseTab}
               swipeEnabled={!isScrubbing}
+              hasStrips
               renderTabBar={(tabBar) => <StrategyHeader {...headerProps} tabBarProps={tabBar} />}
               renderScene={({ route: { key } }) => {
                 const isActive = key === shown;

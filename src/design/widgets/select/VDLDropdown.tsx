@@ -5,6 +5,7 @@ import { VelorText } from '../../foundations/text/Text';
 import { useColor } from '../../foundations/theme/colors';
 import { Divider } from '../basics/Divider';
 import { Drawer } from '../drawer/Drawer';
+import { closeKeyboard } from '../inputs/closeKeyboard';
 import { DropdownBox } from './DropdownBox';
 import { OptionScroll } from './OptionScroll';
 
@@ -28,13 +29,18 @@ export const VDLDropdown = ({ label, options = [], placeholder, value = '', onCh
       <Divider />
     </View>
   );
+  const open = () => {
+    // An open keyboard would cover the options, and take the first tap on them.
+    closeKeyboard();
+    toggle();
+  };
   const choose = (chosen: string) => {
     onChange(chosen);
     toggle();
   };
   return (
     <>
-      <DropdownBox label={label} placeholder={placeholder} options={options} value={value} onPress={toggle} />
+      <DropdownBox label={label} placeholder={placeholder} options={options} value={value} onPress={open} />
       <Drawer show={isOpen} onDismiss={toggle} label={title}>
         {/* The session recorder sees the drawer outside its form, so its content must be excluded here. */}
         <FullStoryView exclude>

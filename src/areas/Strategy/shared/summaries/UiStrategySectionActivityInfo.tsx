@@ -99,7 +99,6 @@ export const UiStrategySectionActivityInfo = ({
       ) : null}
       <FlatList
         horizontal
-        nestedScrollEnabled
         data={trades}
         keyExtractor={(trade) => trade.strategyActivityInfoId}
         renderItem={({ item }) => <Trade trade={item} trackOnPress={trackOnPress} explain={explain} />}
