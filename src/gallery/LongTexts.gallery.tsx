@@ -35,7 +35,8 @@ const Details = () => (
 
 const Rows = () => (
   <List>
-    <ListItem.Basic left={account} right={bank} />
+    <ListItem.Basic left={account} right="Verified" />
+    <ListItem.Basic left="Note" right={sentence} />
     <ListItem.Money title={account} amount={millions} subtitle={sentence} />
     <ListItem.Text title={account} subtitle={sentence} onPress={() => {}} />
     <ListItem.Text title={account} iconText="Contact Us" onPress={() => {}} />

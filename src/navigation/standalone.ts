@@ -1,6 +1,6 @@
 import { featureFlagsCache } from '../core/flags/cache';
 import { ENABLE_STANDALONE_NAV } from '../core/flags/keys';
-import { isNewNavEnabled, registerNavigator, type StandaloneNavigator } from '../core/navigation/standalone';
+import { registerNavigator, type StandaloneNavigator } from '../core/navigation/standalone';
 import type { NavState } from '../core/navigation/types';
 import type { Store } from '../core/store/createStore';
 import { createObservable } from '../utils/observable';
@@ -40,7 +40,8 @@ export const createNavigation = (root: Navigator, store: Store): NavigationSourc
   store.subscribe(notify);
   featureFlagsCache.flagsChanged.subscribe(() => {
     const isWanted = featureFlagsCache.getFlagResult(ENABLE_STANDALONE_NAV, false).value;
-    if (isWanted === isNewNavEnabled()) return;
+    const isStandalone = inUse !== inStore;
+    if (isWanted === isStandalone) return;
     const state = inUse.getState();
     inUse = isWanted ? createStandaloneNavigator(root, store, state, notify) : inStore;
     registerNavigator(isWanted ? inUse : undefined);

@@ -13,5 +13,3 @@ export const registerNavigator = (next: StandaloneNavigator | undefined) => {
 export const getNavigator = () => navigator;
 
 export const getNavState = () => navigator?.getState();
-
-export const isNewNavEnabled = () => navigator !== undefined;

@@ -27,7 +27,7 @@ import { AssetListPreview, StrategyGroupingListPreview } from './ListPreviews';
 const SingleStrategy = ({ strategy }: { strategy: StrategyRow }) => (
   <View style={strategyPickerStyles.strategyRow}>
     <StrategyIcon strategy={strategy} />
-    <VelorText.BodyOne numberOfLines={1} style={styles.name}>
+    <VelorText.BodyOne numberOfLines={2} style={styles.name}>
       {strategy.name}
     </VelorText.BodyOne>
     <VelorText.BodyOne>100%</VelorText.BodyOne>

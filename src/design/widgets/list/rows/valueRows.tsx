@@ -15,6 +15,7 @@ type BasicProps = { left?: ReactNode; right?: ReactNode; minHeight?: number };
 
 const asTitle = (content: ReactNode) => (typeof content === 'string' ? <Title text={content} /> : content);
 
+/** Only one side should be long: the right one keeps its width, and the left one wraps. */
 export const BasicRow = ({ left, right, minHeight }: BasicProps) => (
   <Cell>
     <Row.SpaceBetween flex={1} style={[styles.sides, { minHeight }]}>
