@@ -130,4 +130,5 @@ test('strategies are listed if the service sends no colours for them', async () 
   const withoutColours = JSON.parse(JSON.stringify(data), (name, value: unknown) => (name === 'ui' ? null : value));
   backend.controls.setFault('ALaCarteUi', { data: withoutColours });
   await open({ amount: 600 }, backend);
+  expect(screen.getByText('Uplands')).toBeOnTheScreen();
 });
