@@ -171,9 +171,11 @@ test('the biometrics switch shows the stored setting after a lost response', asy
   const noted = makeUser({
     settings: { biometricsEnabled: true, defaultAccount: { accountId: '', strategy: 'last' } },
   });
-  answer({ 'GET /user': { success: true, user: noted } });
-  await dispatch(toggleBiometrics(true));
-  expect(getState().biometrics.hasUserEnrolled).toBe(true);
+  for (const lost of [new TypeError('Network request failed'), Response.json({}, { status: 502 })]) {
+    answer({ 'POST /user/set-biometrics': lost, 'GET /user': { success: true, user: noted } });
+    await dispatch(toggleBiometrics(true));
+    expect(getState().biometrics.hasUserEnrolled).toBe(true);
+  }
   await dispatch(toggleBiometrics(false));
   expect(getState().biometrics.hasUserEnrolled).toBe(true);
 });

@@ -1,6 +1,8 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
+import { createTestClient } from '../../../core/graphql/testing';
+import { ALaCarteUiDocument } from '../../../graphql/generated/operations';
 import { pressBack } from '../../../navigation/backPress';
 import type { FundingV3State } from '../shared/fundingState';
 import { renderInFlow } from '../shared/testing';
@@ -119,4 +121,14 @@ test('the preview of a strategy leaves the deposit open below it', async () => {
   await userEvent.press(screen.getByLabelText('About Corestone'));
   await waitFor(() => expect(pushed).toEqual(['Strategy']));
   expect(opened).toEqual([]);
+});
+
+test('strategies are listed if the service sends no colours for them', async () => {
+  const backend = createBackend();
+  const client = createTestClient({ backend });
+  const { data } = await client.query({ query: ALaCarteUiDocument, variables: { accountId: 'A1' } });
+  const withoutColours = JSON.parse(JSON.stringify(data), (name, value: unknown) => (name === 'ui' ? null : value));
+  backend.controls.setFault('ALaCarteUi', { data: withoutColours });
+  await open({ amount: 600 }, backend);
+  expect(screen.getByText('Uplands')).toBeOnTheScreen();
 });

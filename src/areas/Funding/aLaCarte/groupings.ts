@@ -31,7 +31,7 @@ const toRows = (
       subtitle: subtitle ?? '',
       icon,
       icons: icons?.length ? (icons as object[]) : undefined,
-      color: ui?.iconBackgroundColor ?? {},
+      color: ui?.iconBackgroundColor ?? { default: 'transparent' },
       // Cash can't be put into cash.
       eligible: (own?.isEligible ?? true) && !(strategyKey === 'cash' && sourceType === 'cash'),
       currentBalance: own?.value ?? 0,
