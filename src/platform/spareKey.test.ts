@@ -43,6 +43,18 @@ test('after a system update that broke the key of the entries, new ones are kept
   expect(await secureStorage.getItem('token')).toBe('new');
   await secureStorage.setItem('token', 'newest');
   expect(await secureStorage.getItem('token')).toBe('newest');
+  for (const name of ['first', 'app-spare']) mockBrokenKeys.add(name);
+  await expect(secureStorage.setItem('token', 'lost')).rejects.toThrow('Invalid key blob');
+  mockBrokenKeys.clear();
+  expect(await secureStorage.getItem('token')).toBeNull();
+});
+
+test('a log-out removes the entries of both keys', async () => {
+  mockBrokenKeys.add('first');
+  await secureStorage.setItem('token', 'old');
+  mockBrokenKeys.clear();
+  await secureStorage.setItem('token', 'new');
+  expect(mockEntries.size).toBe(2);
   await secureStorage.removeItem('token');
   expect(mockEntries.size).toBe(0);
 });

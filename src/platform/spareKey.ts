@@ -16,8 +16,8 @@ export const writeEntry = async (key: string, value: string, options: SecureStor
   } catch (error) {
     // Android's message after a closed biometric prompt: don't show another one.
     if (String(error).includes('Could not authenticate')) throw error;
-    // Otherwise the older value would be read.
-    await deleteItemAsync(key, options);
+    // If the next line fails, too, no older value may return.
+    await removeEntry(key, options);
     await setItemAsync(key, value, withSpareKey(options));
   }
 };

@@ -162,6 +162,16 @@ test('a file that arrives after the drawer was closed doesn’t open it again', 
   expect(screen.queryByText('Choose a File')).toBeNull();
 });
 
+test('a second tap while the file picker is open is ignored', async () => {
+  await draw(<RequiredUpload navigation={navigation(params)} />);
+  const refusal = 'Caused by: Different document picking in progress. Await other document picking first.';
+  jest.mocked(openFilePicker).mockRejectedValue(Object.assign(new Error(refusal), { code: 'ERR_A' }));
+  await userEvent.press(screen.getByText('Upload'));
+  await userEvent.press(await screen.findByText('Choose a File'));
+  expect(openFilePicker).toHaveBeenCalled();
+  expect(alerts()).toEqual([]);
+});
+
 test('an upload that ends after its page was left doesn’t navigate, and deletes its file', async () => {
   const { backend, leave, wentBack } = await draw(<RequiredUpload navigation={navigation(params)} />);
   await choose();

@@ -44,8 +44,8 @@ const selectOne = async (): Promise<PickedFile | undefined> => {
     const file = canceled ? undefined : assets[0];
     return file && { uri: file.uri, mimetype: file.mimeType ?? '', filename: file.name };
   } catch (error) {
-    // Ignore a second tap while the picker is open.
-    if ((error as { code?: string }).code === 'ERR_PICKING_IN_PROGRESS') return undefined;
+    // Ignore a second tap while the picker is open. Minified Android builds change the error's code, but not its message.
+    if (String(error).includes('picking in progress')) return undefined;
     throw error;
   }
 };
