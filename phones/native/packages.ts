@@ -40,6 +40,9 @@ interface Native {
 /** Pending navigations of web pages, waiting for the app's decision. */
 export const webPageDecisions = new Map<number, (mayLoad: boolean) => void>();
 
+/** Tags of views that get their touches from the gesture library. */
+export const viewsWithGesture = new Set<number>();
+
 /** Fakes for the native code of packages, as far as the app uses it. */
 const packages: Record<string, Native> = {
   '@preeternal/react-native-cookie-manager': {
@@ -95,7 +98,13 @@ const packages: Record<string, Native> = {
   },
   'lottie-react-native': { views: /^LottieAnimationView/ },
   'react-native-gesture-handler': {
-    modules: { RNGestureHandlerModule: { install: () => true, installUIRuntimeBindings: () => true } },
+    modules: {
+      RNGestureHandlerModule: {
+        install: () => true,
+        installUIRuntimeBindings: () => true,
+        attachGestureHandler: (_handler: number, view: number) => void viewsWithGesture.add(view),
+      },
+    },
     views: /^RNGestureHandler/,
   },
   'react-native-reanimated': { modules: { ReanimatedModule: installed('__reanimatedModuleProxy') } },

@@ -98,7 +98,6 @@ export const StrategyScreenBody = ({
               navigationState={tabState}
               onIndexChange={chooseTab}
               swipeEnabled={!isScrubbing}
-              hasStrips
               renderTabBar={(tabBar) => <StrategyHeader {...headerProps} tabBarProps={tabBar} />}
               renderScene={({ route: { key } }) => {
                 const isActive = key === shown;

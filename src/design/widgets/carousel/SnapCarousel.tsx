@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandl
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { hiddenFromScreenReaders } from '../../../platform/inert';
+import { StripInTabs } from '../../../platform/StripInTabs';
 import { type SnapHandle, SnapScroll, snapsHere } from './SnapScroll';
 
 export type SnapCarouselHandle = {
@@ -33,6 +34,8 @@ export type SnapCarouselProps<Item> = {
   scrollEnabled?: boolean;
   /** For cards without anything to press. */
   takesFocus?: boolean;
+  /** Needed inside a `TabView`: see `StripInTabs`. */
+  isInTabs?: boolean;
   onSnapToItem?: (index: number) => void;
   /** Called when another card becomes the nearest to the centre, even during scrolling. */
   onNearest?: (index: number) => void;
@@ -74,6 +77,7 @@ export const SnapCarousel = <Item,>({
   inactiveSlideOpacity = 1,
   scrollEnabled,
   takesFocus,
+  isInTabs = false,
   onSnapToItem,
   onNearest,
   onStay,
@@ -121,39 +125,38 @@ export const SnapCarousel = <Item,>({
 
   const spare = sliderWidth - itemWidth;
   const padding = activeSlideAlignment === 'center' ? { paddingHorizontal: spare / 2 } : { paddingRight: spare };
-  return (
-    <View style={{ width: sliderWidth }}>
-      <SnapScroll
-        key={copies}
-        ref={scroll}
-        interval={itemWidth}
-        place={index + copies}
-        scrollX={scrollX}
-        onSettle={settle}
-        onTouched={() => setTouches((times) => times + 1)}
-        scrollEnabled={scrollEnabled}
-        takesFocus={takesFocus}
-        contentContainerStyle={[padding, contentContainerCustomStyle]}
-      >
-        {Array.from({ length: total + 2 * copies }, (_, place) => (
-          <Animated.View
-            key={place}
-            {...((place < copies || place >= copies + total) && hiddenFromScreenReaders)}
-            style={[
-              { width: itemWidth, height: itemHeight },
-              snapsHere(activeSlideAlignment),
-              slideStyle,
-              emphasis(scrollX, place, itemWidth, inactiveSlideOpacity, inactiveSlideScale),
-            ]}
-          >
-            {renderItem({
-              item: data[indexAt(place)]!,
-              index: indexAt(place),
-              distance: distanceOf(scrollX, place, itemWidth),
-            })}
-          </Animated.View>
-        ))}
-      </SnapScroll>
-    </View>
+  const strip = (
+    <SnapScroll
+      key={copies}
+      ref={scroll}
+      interval={itemWidth}
+      place={index + copies}
+      scrollX={scrollX}
+      onSettle={settle}
+      onTouched={() => setTouches((times) => times + 1)}
+      scrollEnabled={scrollEnabled}
+      takesFocus={takesFocus}
+      contentContainerStyle={[padding, contentContainerCustomStyle]}
+    >
+      {Array.from({ length: total + 2 * copies }, (_, place) => (
+        <Animated.View
+          key={place}
+          {...((place < copies || place >= copies + total) && hiddenFromScreenReaders)}
+          style={[
+            { width: itemWidth, height: itemHeight },
+            snapsHere(activeSlideAlignment),
+            slideStyle,
+            emphasis(scrollX, place, itemWidth, inactiveSlideOpacity, inactiveSlideScale),
+          ]}
+        >
+          {renderItem({
+            item: data[indexAt(place)]!,
+            index: indexAt(place),
+            distance: distanceOf(scrollX, place, itemWidth),
+          })}
+        </Animated.View>
+      ))}
+    </SnapScroll>
   );
+  return <View style={{ width: sliderWidth }}>{isInTabs ? <StripInTabs>{strip}</StripInTabs> : strip}</View>;
 };

@@ -6,6 +6,7 @@ import { useColor } from '../../foundations/theme/colors';
 import { DrawerModal } from '../drawer/DrawerModal';
 import { pinnedDrawerStyle, useDrawerInsets } from '../drawer/drawerStyle';
 import { DrawerHeader } from '../drawer/DrawerText';
+import { closeKeyboard } from '../inputs/closeKeyboard';
 import { PencilRow } from '../inputs/older/InputRows';
 import { List, ListDivider } from '../list/List';
 import { ListItem } from '../list/ListItem';
@@ -28,6 +29,11 @@ const LONG_LIST = 40;
 export const Select = <T,>({ name, label, options, selected, onSelect }: SelectProps<T>) => {
   const [shown, setShown] = useState(false);
   const Drawer = options.length > LONG_LIST ? LongDrawer : ShortDrawer;
+  const open = () => {
+    // An open keyboard would cover the options.
+    closeKeyboard();
+    setShown(true);
+  };
   const drawOption = (option: Option<T>) => (
     <ListItem.Text
       key={option.label}
@@ -40,7 +46,7 @@ export const Select = <T,>({ name, label, options, selected, onSelect }: SelectP
   );
   return (
     <>
-      <PencilRow value={selected?.label ?? ''} name={name} label={label} onIconPress={() => setShown(true)} />
+      <PencilRow value={selected?.label ?? ''} name={name} label={label} onIconPress={open} />
       <Drawer
         show={shown}
         onDismiss={() => setShown(false)}

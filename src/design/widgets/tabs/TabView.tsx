@@ -1,18 +1,9 @@
 import { type PropsWithChildren, type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
 import { useInert } from '../../../platform/inert';
 import { type SnapHandle, SnapScroll, snapsHere } from '../carousel/SnapScroll';
-import { useSwipe } from './useSwipe';
 
 export type TabRoute = { key: string; title?: string };
 type TabState<Route extends TabRoute = TabRoute> = { index: number; routes: Route[] };
@@ -33,8 +24,6 @@ type TabViewProps<Route extends TabRoute> = {
   /** "bottom" renders the bar after the scenes, so that an absolutely positioned bar covers them. */
   tabBarPosition?: 'top' | 'bottom';
   swipeEnabled?: boolean;
-  /** Needed if a tab contains strips that scroll horizontally: otherwise Android turns the tab instead. */
-  hasStrips?: boolean;
   style?: StyleProp<ViewStyle>;
   sceneContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -55,7 +44,6 @@ export const TabView = <Route extends TabRoute>({
   renderTabBar,
   tabBarPosition = 'top',
   swipeEnabled = true,
-  hasStrips = false,
   style,
   sceneContainerStyle,
 }: TabViewProps<Route>) => {
@@ -77,31 +65,20 @@ export const TabView = <Route extends TabRoute>({
     shown.current = reached;
     onIndexChange(reached);
   };
-  const swipe = useSwipe({
-    isEnabled: swipeEnabled,
-    onMove: (distance) => scroll.current?.scrollTo(index - distance / width, false),
-    onEnd: (direction) => {
-      const target = Math.min(Math.max(index - direction, 0), routes.length - 1);
-      scroll.current?.scrollTo(target);
-      settle(target);
-    },
-  });
-  // `nestedScrollEnabled` on the strips isn't enough: after a vertical scroll, the outer scroll view takes their touches.
-  const followsTouches = hasStrips && Platform.OS === 'android';
   const last = Math.max(routes.length - 1, 1);
   const position = scrollX.interpolate({ inputRange: [0, width * last], outputRange: [0, last] });
   const bar = renderTabBar?.({ navigationState, position, onIndexChange });
   return (
     <View style={[styles.fill, style]}>
       {tabBarPosition === 'top' && bar}
-      <View style={styles.fill} onLayout={measure} {...(followsTouches && swipe)}>
+      <View style={styles.fill} onLayout={measure}>
         <SnapScroll
           ref={scroll}
           interval={width}
           place={index}
           scrollX={scrollX}
           onSettle={settle}
-          scrollEnabled={swipeEnabled && !followsTouches}
+          scrollEnabled={swipeEnabled}
         >
           {routes.map((route, place) => (
             <Scene

@@ -33,6 +33,7 @@ export const EducationCardSwiper = ({ content, meta, terminalCardOnPress }: Educ
           sliderWidth={width}
           itemWidth={width * CONTENT_NOTIFICATION_CARD_WIDTH_PERCENTAGE}
           activeSlideAlignment="start"
+          isInTabs
           renderItem={({ item }) =>
             item.contentId === TERMINAL ? (
               <EducationTerminalCard title={item.title} onPress={terminalCardOnPress} strategyKey="unknown" />

@@ -10,6 +10,7 @@ import { SduiImage } from '../../../../design/server/SduiImage';
 import { lazyDrawer } from '../../../../design/widgets/drawer/LazyDrawer';
 import { useToggle } from '../../../../design/widgets/drawer/useToggle';
 import type { UiStrategySectionTeamFieldsFragment } from '../../../../graphql/generated/operations';
+import { StripInTabs } from '../../../../platform/StripInTabs';
 import { Defined } from '../../../../utils/filters';
 import SectionTitleRow from '../../shared/SectionTitleRow';
 
@@ -67,11 +68,13 @@ export const UiStrategySectionTeamList = ({
   <>
     <SectionTitleRow title={title} subtitle={subtitle} />
     <Spacer.V spacing={4} />
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-      {(teamMembers ?? []).filter(Defined).map((member, index) => (
-        <TeamMember key={[index, member.firstName, member.lastName].join('-')} {...member} />
-      ))}
-    </ScrollView>
+    <StripInTabs>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        {(teamMembers ?? []).filter(Defined).map((member, index) => (
+          <TeamMember key={[index, member.firstName, member.lastName].join('-')} {...member} />
+        ))}
+      </ScrollView>
+    </StripInTabs>
   </>
 );
 

@@ -11,6 +11,7 @@ import type {
   DisclaimerFieldsFragment,
   UiStrategySectionActivityInfoFieldsFragment,
 } from '../../../../graphql/generated/operations';
+import { StripInTabs } from '../../../../platform/StripInTabs';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import { HoldingLogoAsset } from '../../../Holdings/shared/HoldingLogoAsset';
 import { PerformancePill, type PerformancePillVariant } from '../../../Holdings/shared/PerformancePill';
@@ -97,17 +98,19 @@ export const UiStrategySectionActivityInfo = ({
           <Spacer.V spacing={4} />
         </>
       ) : null}
-      <FlatList
-        horizontal
-        data={trades}
-        keyExtractor={(trade) => trade.strategyActivityInfoId}
-        renderItem={({ item }) => <Trade trade={item} trackOnPress={trackOnPress} explain={explain} />}
-        ItemSeparatorComponent={TradeSeparator}
-        showsHorizontalScrollIndicator={false}
-        snapToInterval={CARD_WIDTH + GAP}
-        decelerationRate="fast"
-        contentContainerStyle={{ paddingHorizontal: horizontalPadding }}
-      />
+      <StripInTabs>
+        <FlatList
+          horizontal
+          data={trades}
+          keyExtractor={(trade) => trade.strategyActivityInfoId}
+          renderItem={({ item }) => <Trade trade={item} trackOnPress={trackOnPress} explain={explain} />}
+          ItemSeparatorComponent={TradeSeparator}
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={CARD_WIDTH + GAP}
+          decelerationRate="fast"
+          contentContainerStyle={{ paddingHorizontal: horizontalPadding }}
+        />
+      </StripInTabs>
       <DrawerModal show={isOpen} onDismiss={() => setIsOpen(false)} title={disclaimer?.title ?? ''} label="Disclaimer">
         <Spacer.V spacing={4} />
         <VelorText.BodyOne color="text.secondary">{disclaimer?.description}</VelorText.BodyOne>
