@@ -30,8 +30,8 @@ const judgeFailure = (error: unknown): Verdict => {
 };
 
 /**
- * Judges a REST response, a field of a GraphQL response, or an error. A status from 400 on never means yes. After
- * a failure of the service or its gateway the outcome is always unknown.
+ * Judges a REST response, a field of a GraphQL response, or an error. A status from 400 on never means yes. After a
+ * failure of the service or its gateway the outcome is always unknown.
  */
 export const judge = (outcome: unknown, withoutSuccess: Verdict = 'unknown'): Verdict => {
   const status = ServerError.is(outcome) ? outcome.statusCode : statusOf(outcome);

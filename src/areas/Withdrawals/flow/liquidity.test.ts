@@ -2,7 +2,11 @@ import type { AccountQuery, AssetTypesQuery } from '../../../graphql/generated/o
 import type { StrategyLiquidityQuery } from '../../../graphql/generated/typed/graphql';
 import { getStrategiesByLiquidity, sortByAssetThenValue } from './liquidity';
 
-const strategyOf = (strategyKey: string, value: number | null) => ({ strategyKey, value, info: { displayName: strategyKey } });
+const strategyOf = (strategyKey: string, value: number | null) => ({
+  strategyKey,
+  value,
+  info: { displayName: strategyKey },
+});
 const type = (order: number, ...keys: string[]) => ({
   order,
   strategies: keys.map((strategyKey) => ({ strategyKey })),
