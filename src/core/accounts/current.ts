@@ -1,3 +1,5 @@
+import { ENABLE_YIELDBOX } from '../flags/keys';
+import { getFeatureFlag } from '../flags/reads';
 import { goto } from '../navigation/commands';
 import { createStaleAnswerCheck } from '../overlappingRequests';
 import { startAccountOpeningForOnboarding } from '../ports';
@@ -125,6 +127,12 @@ export const updatePendingTransferSummary =
     if (account) dispatch(selectAccount(withSummary(account, summary)));
   };
 
-export const gotoYieldboxPromo = (accountId: string) => goto('YieldboxPromo', { accountId });
+/** Opens the promotion of Yieldbox. While the feature flag is off, its opt-in would fail: opens the page of cash instead. */
+export const gotoYieldboxPromo =
+  (accountId?: string): Thunk =>
+  (dispatch) => {
+    const isYieldboxOn = dispatch(getFeatureFlag(ENABLE_YIELDBOX, true));
+    dispatch(goto(isYieldboxOn ? 'YieldboxPromo' : 'Strategy/CashV2', { accountId }));
+  };
 
 export const gotoYieldboxOptInFlow = (accountId: string) => goto('YieldboxPromo/OptInIntro', { accountId });

@@ -26,6 +26,8 @@ let token: string | null = 'ada';
 const failure = (code?: string, message = 'failed', extensions = {}): ApolloLink.Result => ({
   errors: [{ message, ...(code && { extensions: { code, ...extensions } }) }],
 });
+const refusedWith = (status: number, answer: object) =>
+  new ServerError('refused', { response: new Response(null, { status }), bodyText: JSON.stringify(answer) });
 const internal = failure('INTERNAL_SERVER_ERROR', 'database is away', { velorErrorCode: 'DuplicateAccount' });
 const challenge = failure('MFA_REQUIRED', 'code needed', { mfaToken: secret, action: 'Withdrawal' });
 const refused = failure('MFA_VERIFICATION_FAILED', 'Wrong code');
@@ -95,7 +97,8 @@ test.each([
 
 test('a query that succeeds at the third attempt reports nothing', async () => {
   const lost = new Error('Network request failed');
-  const { client } = start(lost, lost, { data: { Config: { __typename: 'AppConfig', isBadVersion: false } } });
+  const tooMany = refusedWith(429, failure('RATE_LIMITED'));
+  const { client } = start(lost, tooMany, { data: { Config: { __typename: 'AppConfig', isBadVersion: false } } });
   expect((await query(client)).data?.Config?.isBadVersion).toBe(false);
   expect(report).not.toHaveBeenCalled();
 });
@@ -144,14 +147,7 @@ test('a query that has lost its token to a log-out is not reported', async () =>
 
 test.each([
   ['in a successful response', (errors: object[]) => ({ errors }) as Answer],
-  [
-    'with an error status',
-    (errors: object[]) =>
-      new ServerError('refused', {
-        response: new Response(null, { status: 400 }),
-        bodyText: JSON.stringify({ errors }),
-      }),
-  ],
+  ['with an error status', (errors: object[]) => refusedWith(400, { errors })],
 ])('an error message is stripped of the submitted input: %s', async (_, answerWith) => {
   const typed = `{ account: "4417-223",\n birthday: "1990-02-30" }; Expected type "Date".`;
   const { client } = start(answerWith([{ message: `Variable "$input" got invalid value ${typed}` }]));

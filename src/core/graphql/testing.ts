@@ -29,8 +29,7 @@ const faultyResult = ({ html, data, errors, status }: Fault): ApolloLink.Result 
   if (html) throwServerError(html, '<html></html>');
   if (data) return { data };
   const result = errors && { errors: errors.map(({ message, code }) => ({ message, extensions: { code } })) };
-  // Below 500 the real client returns them as a result.
-  if (status && status >= 500) throwServerError(status, JSON.stringify(result));
+  if (status) throwServerError(status, JSON.stringify(result));
   return result;
 };
 

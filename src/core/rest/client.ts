@@ -50,8 +50,13 @@ const decode = async (response: Response) => {
 /** HTTP status of a response, or of the response behind an error; 0 if there was none. */
 export const statusOf = (outcome: unknown) => statuses.get(Object(outcome)) ?? 0;
 
-/** Whether the service failed with a 5xx status. It may have acted before that, so this is not a refusal. */
-export const isServerError = (reply: Reply) => statusOf(reply) >= 500;
+/**
+ * Whether the service or its gateway failed (5xx), or the gateway stopped waiting (408). The service may have acted before
+ * that, so this is not a refusal.
+ */
+export const isOutcomeOpen = (status: number) => status >= 500 || status === 408;
+
+export const isServerError = (reply: Reply) => isOutcomeOpen(statusOf(reply));
 
 /** Throws if the service failed. Only for signing in: everything else is checked in `submission/`. */
 export const throwOnServerError = <R extends Reply>(reply: R): R => {

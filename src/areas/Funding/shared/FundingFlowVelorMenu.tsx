@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { gotoYieldboxPromo } from '../../../core/accounts/current';
 import { trackEvent } from '../../../core/analytics/facade';
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
@@ -60,7 +61,7 @@ export const FundingFlowVelorMenu = ({ velorMenuFundingFlowFragment }: MenuProps
   return (
     <View style={styles.menu}>
       <MenuRow>
-        <MenuCard label={'Yield\nbox'} isNew onPress={open('yieldbox', goto('YieldboxPromo', { accountId }))} />
+        <MenuCard label={'Yield\nbox'} isNew onPress={open('yieldbox', gotoYieldboxPromo(accountId))} />
         <MenuCard label={'Index\nInvesting'} onPress={open('index-investing', offering('index-investing'))} />
       </MenuRow>
       <MenuRow>

@@ -2,7 +2,11 @@ import type { AccountQuery, AssetTypesQuery } from '../../../graphql/generated/o
 import type { StrategyLiquidityQuery } from '../../../graphql/generated/typed/graphql';
 import { getStrategiesByLiquidity, sortByAssetThenValue } from './liquidity';
 
-const strategyOf = (strategyKey: string, value: number) => ({ strategyKey, value, info: { displayName: strategyKey } });
+const strategyOf = (strategyKey: string, value: number | null) => ({
+  strategyKey,
+  value,
+  info: { displayName: strategyKey },
+});
 const type = (order: number, ...keys: string[]) => ({
   order,
   strategies: keys.map((strategyKey) => ({ strategyKey })),
@@ -10,7 +14,7 @@ const type = (order: number, ...keys: string[]) => ({
 
 test('strategies are sorted by liquidity, asset type and value', () => {
   const strategyCapital = [
-    strategyOf('small', 0),
+    strategyOf('small', null),
     strategyOf('large', 1234.5),
     strategyOf('bonds', 9),
     strategyOf('fund', 7),
@@ -26,5 +30,6 @@ test('strategies are sorted by liquidity, asset type and value', () => {
   const names = (liquidity: number) =>
     (groups.get(liquidity) ?? []).toSorted(sortByAssetThenValue).map(({ strategyKey }) => strategyKey);
   expect([names(1), names(0)]).toEqual([['bonds', 'large', 'small'], ['fund']]);
-  expect(groups.get(1)?.find(({ strategyKey }) => strategyKey === 'large')?.subtitle).toBe('Balance $1,234.50');
+  const balanceOf = (key: string) => groups.get(1)?.find(({ strategyKey }) => strategyKey === key)?.subtitle;
+  expect([balanceOf('large'), balanceOf('small')]).toEqual(['Balance $1,234.50', 'Balance $---.--']);
 });

@@ -34,7 +34,7 @@ export const getStrategiesByLiquidity = (
     entries.set(strategyKey, {
       strategyKey,
       displayName: info?.displayName ?? '',
-      subtitle: `Balance ${numberFormat.formatAsDollars(value ?? 0)}`,
+      subtitle: `Balance ${numberFormat.formatAsBalance(value)}`,
       value: value ?? 0,
       assetOrder: Number.POSITIVE_INFINITY,
       liquidity: Number.POSITIVE_INFINITY,
