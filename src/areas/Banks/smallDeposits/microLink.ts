@@ -99,8 +99,9 @@ class MicroLink extends FlowBase<MicroLinkState> {
   /** Closes the form, so that going back can't link the account again. */
   private showSuccess(): Thunk {
     return (dispatch, getState) => {
-      const screen = this.getCurrentScreen(getState());
-      if (this.screens.some((name) => name === screen)) dispatch(this.go('BankingMicroDepositSuccess'));
+      // Includes the page before the form, which closes, too.
+      const isLinking = isLinkingPage(this.getCurrentScreen(getState()) ?? '');
+      if (isLinking) dispatch(this.go('BankingMicroDepositSuccess'));
       dispatch(closePreviousFlow((name) => isLinkingPage(name) && name !== 'BankingMicroDepositSuccess'));
     };
   }

@@ -49,6 +49,14 @@ test('a bank is linked by its numbers, which are then forgotten, and the flow re
   expect(store.getState().microLink.micro.name).toBe('');
 });
 
+test('the success page opens even if the investor has left the form for the page before it', async () => {
+  const store = start({ [POST_LINK]: { success: true, bank: {} } });
+  const linking = typeNumbers(store);
+  store.dispatch(goto('BankingPlaidStart'));
+  await linking;
+  expect(store.route()).toBe('BankingMicroDepositSuccess');
+});
+
 test.each([
   [{ success: false, errorMsg: 'Unknown bank' }, 'Unknown bank'],
   [{ success: false }, 'Error linking Micro Deposit account, please contact support.'],
