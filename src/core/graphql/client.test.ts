@@ -197,7 +197,7 @@ test('queries without a response end with the session and are not reported', asy
 
 describe('an operation that needs a second factor', () => {
   const holdIn = async (waiting: WaitingForCode, ...answers: (Answer | Promise<Answer>)[]) => {
-    const { client, sent } = start(challenge, ...answers);
+    const { client, sent } = start(refusedWith(401, challenge), ...answers);
     const contexts: MFAContext[] = [];
     const subscription = client.subscribeMFARequired((context) => contexts.push(context));
     const result = failed(mutate(client, waiting).then(({ data }) => Promise.reject(data)));
@@ -207,7 +207,7 @@ describe('an operation that needs a second factor', () => {
   const hold = (...answers: (Answer | Promise<Answer>)[]) => holdIn({}, ...answers);
 
   test('stays held after a refused code and ends with the response to the right one', async () => {
-    const { context, sent, result } = await hold(refused, accepted);
+    const { context, sent, result } = await hold(refusedWith(401, refused), accepted);
     expect(context).toMatchObject({ mfaToken: secret, action: 'Withdrawal' });
     await expect(context.confirm(secret, '1')).rejects.toThrow('Wrong code');
     const confirmed = context.confirm('newer', '\u200E2');
