@@ -12,6 +12,10 @@ export interface Context {
   header: (name: string) => string | undefined;
 }
 
+/** Value of a feature flag for this investor. */
+export const flagFor = ({ backend, investor }: Pick<Context, 'backend' | 'investor'>, key: string) =>
+  investor?.flags[key] ?? backend.flags[key];
+
 export const signedIn = ({ investor }: Context): Investor => {
   if (!investor) throw new Refusal('Please log in again.', 'UNAUTHENTICATED');
   return investor;

@@ -50,6 +50,21 @@ test('activity, receipts, tiles and the monthly summary show the same payments',
   expect(distributionPaymentDetails.header).toBe(`${paid[1].amountPaidFormatted} dividend`);
 });
 
+test('the cash page offers Yieldbox only while its feature flag is on', async () => {
+  const backend = createBackend();
+  const offers = async () => {
+    const { uiCashStrategyScreen } = await runQuery(
+      '{ uiCashStrategyScreen { sections { ... on UiCashStrategySectionMiniContentCard { header } } } }',
+      'ada@example.com',
+      backend,
+    );
+    return uiCashStrategyScreen.sections.some(({ header }: { header?: string }) => header === 'Try Yieldbox');
+  };
+  expect(await offers()).toBe(true);
+  backend.flags['yieldbox'] = false;
+  expect(await offers()).toBe(false);
+});
+
 test('Yieldbox is refused without answers or under a restriction, and stores an address only after a move', async () => {
   const backend = createBackend();
   const investor = backend.findInvestor('ada@example.com')!;

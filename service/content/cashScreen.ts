@@ -1,4 +1,4 @@
-import type { Context } from '../context.ts';
+import { type Context, flagFor } from '../context.ts';
 import { chipIcon, color, custom, glyphIcon, openDrawer, openText, pictureOf, plainColor } from '../ui.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
 import { cents } from '../world/portfolio.ts';
@@ -99,7 +99,7 @@ const progress = (balance: number) => ({
   learn: { text: 'Why a cushion?', uiAction: openText('So that you need not sell when prices are low.') },
 });
 
-export const cashScreen = ({ investor }: Context, account: Account | undefined, figures: Figures) => ({
+export const cashScreen = ({ backend, investor }: Context, account: Account | undefined, figures: Figures) => ({
   // No picture, because the account selector on top of it would be unreadable.
   header: {
     ...strategyHeader({ key: 'cash', name: figures.name, organisationName: 'Velor', assetType: 'Cash' }),
@@ -143,7 +143,7 @@ export const cashScreen = ({ investor }: Context, account: Account | undefined, 
       enable: investor?.earnsInterest ? null : enable,
       congrats,
     },
-    ...(investor?.yieldboxEnabled
+    ...(investor?.yieldboxEnabled || !flagFor({ backend, investor }, 'yieldbox')
       ? []
       : [
           {
