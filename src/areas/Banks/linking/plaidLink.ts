@@ -34,7 +34,7 @@ class PlaidLink extends FlowBase<PlaidLinkState> {
     };
   }
 
-  /** Also closes the pages that have linked the bank: nothing is left to do there. */
+  /** Leaves the flow and closes its pages: once the bank is linked, nothing is left to do there. */
   override exit(): Thunk {
     return (dispatch, getState) => {
       dispatch(super.exit());
