@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native';
 import { useAppStateChange } from './appState';
 import type { FilmPlayer, FilmProps, FilmStatus } from './Film.types';
 import { createFilmReports } from './filmReports';
-import { os } from './os';
+import { loopSource } from './loopSource';
 
 const toMillis = (seconds: number) => (Number.isFinite(seconds) && seconds > 0 ? seconds * 1000 : undefined);
 
@@ -116,9 +116,8 @@ export const Film = ({
   onStatus,
   ref,
 }: FilmProps) => {
-  // Without a cache, Android downloads a looping video again for each run.
-  const useCaching = isLooping && os === 'android';
-  const player = useVideoPlayer(url ? { uri: url, useCaching } : null, (created) => {
+  const source = url ? (isLooping ? loopSource(url) : { uri: url }) : null;
+  const player = useVideoPlayer(source, (created) => {
     created.loop = isLooping;
     created.muted = isMuted;
     created.timeUpdateEventInterval = progressUpdateIntervalMillis / 1000;
