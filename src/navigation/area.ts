@@ -11,7 +11,6 @@ export type NavigationArea = {
   /** Named in the error when two areas register the same thing. */
   name: string;
   // One list holds the reducers of all areas, so their state types can't be told apart.
-  // oxlint-disable-next-line typescript/no-explicit-any
   slices?: Record<string, SliceReducer<any>>;
   routes?: {
     /** Replace the whole app: lock screens, blocking pages, and the signed-in and signed-out branches. */

@@ -111,7 +111,6 @@ export const Film = ({
 
   return (
     // Captions are part of the video file.
-    // eslint-disable-next-line jsx-a11y/media-has-caption
     <video
       ref={element}
       src={url || undefined}

@@ -111,7 +111,6 @@ export const startDeposits = () => {
   const untilSent = async () => {
     for (let turn = 0; turn < 1000; turn += 1) {
       if (backend.controls.callsOf('deposit').length) return;
-      // oxlint-disable-next-line no-await-in-loop
       await new Promise(setImmediate);
     }
     throw new Error('No deposit was sent');

@@ -29,7 +29,6 @@ export type ScreenNavigation<P = Params> = {
 export type ScreenProps<Name extends RouteName = RouteName> = { navigation: ScreenNavigation<RouteParams[Name]> };
 
 // Screens have different parameters, and a `RouteMap` holds all of them.
-// oxlint-disable-next-line typescript/no-explicit-any
 export type Screen = ComponentType<any>;
 
 type RouteEntry = Screen | Navigator | { screen: Screen | Navigator; navigationOptions?: ScreenOptions };

@@ -7,7 +7,6 @@ import { ownValue } from '../../utils/json';
 export type DrawerControls = { show: boolean; onDismiss: () => void };
 
 // Each drawer has its own props, often sent by the service.
-// oxlint-disable-next-line typescript/no-explicit-any
 type GlobalDrawerComponent = ComponentType<any>;
 
 export type GlobalDrawers = Record<string, () => Promise<GlobalDrawerComponent>>;

@@ -62,7 +62,6 @@ test('a transfer that is gone counts as deleted, even after a refusal or a lost 
   for (const reply of [new TypeError('No connection'), { success: false, errorMsg: 'Not found' }]) {
     const { dispatch, route } = createCoreStore({ automaticDeposits: reducer });
     answer({ 'DELETE /transfer/recurring/r1': reply, coreRecurringTransfer: core(), RecurringTransferUI: list });
-    // oxlint-disable-next-line no-await-in-loop
     await dispatch(remove('r1'));
     expect([alerts(), route()]).toEqual([[], 'AutomaticDeposits']);
   }
@@ -105,7 +104,6 @@ test('a repeated skip has the same id, the skip of a later run a new one', async
     RecurringTransferUI: list,
   });
   for (const run of [shown, shown, { ...shown, nextRun: '2026-03-25T12:00:00.000Z' }]) {
-    // oxlint-disable-next-line no-await-in-loop
     await skip(run);
   }
   const [first, again, later] = jest

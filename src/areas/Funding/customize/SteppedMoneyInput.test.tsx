@@ -31,7 +31,6 @@ const renderInput = async (start: number, { minAmount = 0, maxAmount = 200_000 }
     type: async (keys: string) => {
       for (const key of keys) {
         const shown = String(field().props.value);
-        // oxlint-disable-next-line no-await-in-loop
         await fireEvent.changeText(field(), key === '<' ? shown.slice(0, -1) : shown + key);
       }
       return field().props.value as string;

@@ -18,7 +18,6 @@ export const findNextRoute = async <Route extends string>({ list, from, isNeeded
   if (position >= 0 && position === list.length - 1) return null;
   for (const route of list.slice(position + 1)) {
     // One after another: a later check may only run once the earlier routes are known to be skipped.
-    // oxlint-disable-next-line no-await-in-loop
     if (await isNeeded(route)) return route;
   }
   throw new Error('shouldnt get here');

@@ -57,7 +57,6 @@ export const useScrub = ({ indexAt, heightAt, isEnabled = true, onStart, onScrub
       isUnmounted.current = true;
       end();
     };
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   const follow = (point: { x: number; y: number }) => {

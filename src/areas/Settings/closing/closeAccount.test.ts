@@ -150,7 +150,6 @@ test.each([
   } & Parameters<typeof serve>[0])[]) {
     jest.mocked(showAlert).mockClear();
     serve(answers);
-    // oxlint-disable-next-line no-await-in-loop
     expect(await press()).toBe(ends);
     const { accepted } = getState().closeAccount;
     expect(accepted ? (accepted.bank?.id ?? null) : undefined).toBe(bank);

@@ -129,7 +129,6 @@ test('the amount on screen is withdrawn once, however often "Confirm" is pressed
 test('an amount that is typed after choosing "all" replaces it', async () => {
   const { flow } = await draw(<WithdrawalEnterAmount />, { ...toCash, amount: 25_598.73, isFullLiquidation: true });
   for (const name of ['2', '5', '0', 'Continue']) {
-    // oxlint-disable-next-line no-await-in-loop
     await userEvent.press(await screen.findByRole('button', { name }));
   }
   await waitFor(() => expect(flow().payload).toMatchObject({ amount: 250, isFullLiquidation: false }));
