@@ -35,6 +35,7 @@ export const Register = () => {
             placeholder="Legal First Name"
             accessibilityLabel="Legal First Name"
             autoCapitalize="words"
+            autoCorrect={false}
             autoComplete="given-name"
             autoFocus
             returnKeyType="next"
@@ -48,6 +49,7 @@ export const Register = () => {
             placeholder="Legal Last Name"
             accessibilityLabel="Legal Last Name"
             autoCapitalize="words"
+            autoCorrect={false}
             autoComplete="family-name"
             returnKeyType="done"
             value={typed.lastName}

@@ -83,6 +83,7 @@ export const PoliticalExposureDetail = () => {
         autoFocus
         placeholder="Organization Name"
         autoCapitalize="words"
+        autoCorrect={false}
         returnKeyType="next"
         nextRef={familyField}
         value={organization}
@@ -92,6 +93,7 @@ export const PoliticalExposureDetail = () => {
         ref={familyField}
         placeholder="Family member(s), comma-separated"
         autoCapitalize="words"
+        autoCorrect={false}
         returnKeyType="done"
         value={family}
         onChange={({ text }) => remember({ family: text })}

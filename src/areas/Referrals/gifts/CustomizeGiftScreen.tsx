@@ -103,6 +103,7 @@ const Customize = ({ gift }: { gift: GiftRecord }) => {
                 <VelorInput_DEPRECATED
                   placeholder="Recipient first name"
                   autoCapitalize="words"
+                  autoCorrect={false}
                   returnKeyType="next"
                   nextRef={emailField}
                   {...fieldOf('toName')}
@@ -125,6 +126,7 @@ const Customize = ({ gift }: { gift: GiftRecord }) => {
                   accessibilityLabel="Your name"
                   {...autofill.name}
                   autoCapitalize="words"
+                  autoCorrect={false}
                   returnKeyType="next"
                   nextRef={messageField}
                   {...fieldOf('fromName')}
