@@ -1,6 +1,8 @@
+import { closePreviousFlow } from '../../core/navigation/closePreviousFlow';
 import { goto } from '../../core/navigation/commands';
 import { gotoReferrals } from '../../core/navigation/places';
 import { lazyActions } from '../../core/store/lazyActions';
+import type { Thunk } from '../../core/store/types';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyFrom } from '../../utils/lazyCode';
@@ -30,9 +32,17 @@ const tryReferralReward: LinkMatcher = ({ route }) => {
   return withRewardLinks(({ handleDeepLinkToReward }) => handleDeepLinkToReward(rewardId));
 };
 
+/** Opens a new page, because an open one would keep the code that was typed there. */
+const gotoGivenCode =
+  (promoCode?: string): Thunk =>
+  (dispatch) => {
+    dispatch(closePreviousFlow((name) => name === 'PromoCodes/Validate'));
+    dispatch(goto('PromoCodes/Validate', { promoCode }));
+  };
+
 const tryPromoCode: LinkMatcher = ({ route }) => {
   const [area, promoCode] = segments(route);
-  return area === 'promocode' ? goto('PromoCodes/Validate', { promoCode }) : null;
+  return area === 'promocode' ? gotoGivenCode(promoCode) : null;
 };
 
 declare module '../../core/navigation/routes' {

@@ -12,9 +12,8 @@ import { accepted, judge } from '../../../core/submission/judge';
 import { checkBeforeRetryText } from '../../../core/submission/lostAnswer';
 import { showAlert } from '../../../platform/alert';
 import { promiseTimeout } from '../../../utils/promiseTimeout';
-import { verifyPhoneScreens } from '../phone/phoneVerificationState';
-import { openAccount } from './openAccount';
-import { confirmAccountDetails, openAccountScreens } from './openAccountState';
+import { applicationPages, openAccount } from './openAccount';
+import { confirmAccountDetails } from './openAccountState';
 import { isAddressMissing, isGoalAgeMissing, type Profile } from './profile';
 
 /** Timeout of the request, which has none of its own. */
@@ -141,7 +140,7 @@ const finishApplication =
   async (dispatch) => {
     if (!isCurrent()) return;
     dispatch(confirmAccountDetails);
-    const leave = dispatch(ifStillOnPage([...openAccountScreens, ...verifyPhoneScreens]));
+    const leave = dispatch(ifStillOnPage(applicationPages));
     const leaveConfirmation = dispatch(ifStillOnPage(['OnboardConfirmPII']));
     await logFailure(dispatch(leave(openAccount.exit())));
     dispatch(leaveConfirmation(gotoHomeTab()));
