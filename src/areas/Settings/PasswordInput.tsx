@@ -7,7 +7,7 @@ type PasswordInputProps = Omit<InputProps, 'children' | 'secureTextEntry'> & { l
 /** Masked until the eye icon is pressed. Excluded from session recordings. */
 export const PasswordInput = ({ label, ...props }: PasswordInputProps) => (
   <FullStoryView exclude>
-    <Input returnKeyType="done" autoCapitalize="none" autoCorrect={false} {...props} secureTextEntry>
+    <Input returnKeyType="done" autoCapitalize="none" {...props} secureTextEntry>
       <InputLabel>{label}</InputLabel>
       <InputActionElement>
         {({ masked, setMasked, fillColor }) => (

@@ -40,13 +40,7 @@ export const TextPrompt = ({
     <Drawer show={show} onDismiss={onDismiss} title={title}>
       {message && <VelorText.BodyTwo color="text.secondary">{message}</VelorText.BodyTwo>}
       <Spacer.V spacing={message ? 5 : 2} />
-      <TextInputV2_DEPRECATED
-        accessibilityLabel={label}
-        autoCapitalize="none"
-        autoCorrect={false}
-        value={text}
-        onChangeText={setText}
-      />
+      <TextInputV2_DEPRECATED accessibilityLabel={label} autoCapitalize="none" value={text} onChangeText={setText} />
       <Spacer.V spacing={5} />
       <VDLButton variant="primary" text={yes} onPress={submit} />
       {no && (

@@ -21,7 +21,6 @@ export const HoldingsHubSearch = ({ firstText, onChange }: HoldingsHubSearchProp
         placeholder="Find a specific holding..."
         accessibilityLabel="Find a specific holding"
         value={typed}
-        autoCorrect={false}
         autoCapitalize="none"
         onChangeText={type}
       />

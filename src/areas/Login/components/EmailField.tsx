@@ -35,7 +35,6 @@ export const EmailField = (props: FieldProps) => (
     label="Email"
     placeholder="Enter Email"
     autoCapitalize="none"
-    autoCorrect={false}
     autoComplete="email"
     keyboardType="email-address"
     returnKeyType="next"

@@ -16,7 +16,6 @@ export const PasswordField = ({ eyeColor = 'text.tertiary', ...props }: Password
       <TextInputV2_DEPRECATED
         label="Password"
         autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="current-password"
         secureTextEntry={isHidden}
         {...props}

@@ -35,7 +35,6 @@ export const Register = () => {
             placeholder="Legal First Name"
             accessibilityLabel="Legal First Name"
             autoCapitalize="words"
-            autoCorrect={false}
             autoComplete="given-name"
             autoFocus
             returnKeyType="next"
@@ -49,7 +48,6 @@ export const Register = () => {
             placeholder="Legal Last Name"
             accessibilityLabel="Legal Last Name"
             autoCapitalize="words"
-            autoCorrect={false}
             autoComplete="family-name"
             returnKeyType="done"
             value={typed.lastName}

@@ -65,7 +65,6 @@ export const Address = () => {
             autoFocus
             placeholder="Start typing your address here"
             {...autofill.line1}
-            autoCorrect={false}
             returnKeyType="search"
             value={text}
             onChange={(change) => remember({ text: change.text })}

@@ -36,7 +36,6 @@ export const AddressInputs = ({ address, onChange, onSubmit }: AddressInputsProp
           {...autofill[field]}
           value={address[field]}
           autoCapitalize="words"
-          autoCorrect={false}
           keyboardType={isLast ? 'numeric' : undefined}
           returnKeyType={isLast ? 'done' : 'next'}
           submitBehavior={isLast ? undefined : 'submit'}

@@ -34,7 +34,6 @@ const detailPage = ({ title, placeholder, autoCapitalize, answer }: DetailPage) 
           autoFocus
           placeholder={placeholder}
           autoCapitalize={autoCapitalize}
-          autoCorrect={false}
           returnKeyType="done"
           value={text}
           onChange={(change) => remember({ text: change.text })}
@@ -83,7 +82,6 @@ export const PoliticalExposureDetail = () => {
         autoFocus
         placeholder="Organization Name"
         autoCapitalize="words"
-        autoCorrect={false}
         returnKeyType="next"
         nextRef={familyField}
         value={organization}
@@ -93,7 +91,6 @@ export const PoliticalExposureDetail = () => {
         ref={familyField}
         placeholder="Family member(s), comma-separated"
         autoCapitalize="words"
-        autoCorrect={false}
         returnKeyType="done"
         value={family}
         onChange={({ text }) => remember({ family: text })}

@@ -21,8 +21,6 @@ const messages = {
 const findMissing = (employer: EmployerInfo, fields: (keyof EmployerInfo)[]) =>
   fields.filter((field) => !employer[field].trim()).map((field) => messages[field]);
 
-const wordsField = { autoCapitalize: 'words', autoCorrect: false } as const;
-
 type Typed = EmployerInfo & { status: EmploymentStatus };
 
 const begin = (): Typed => ({ status: 'employed', jobTitle: '', employerName: '' });
@@ -53,7 +51,7 @@ export const EmploymentDetails = () => {
       />
       {isEmployed && (
         <VelorInput_DEPRECATED
-          {...wordsField}
+          autoCapitalize="words"
           label="Employer Name"
           {...autofill.employer}
           value={employer.employerName}
@@ -64,7 +62,7 @@ export const EmploymentDetails = () => {
       )}
       {isEmployed && (
         <VelorInput_DEPRECATED
-          {...wordsField}
+          autoCapitalize="words"
           ref={jobTitleField}
           label="Job Title"
           {...autofill.jobTitle}
@@ -99,7 +97,7 @@ export const EmploymentDetail = () => {
       button={{ text: 'Continue', status: isShown && errors.length ? 'disabled' : 'active', onPress: submit }}
     >
       <VelorInput_DEPRECATED
-        {...wordsField}
+        autoCapitalize="words"
         autoFocus
         label="Job Title"
         {...autofill.jobTitle}
@@ -109,7 +107,7 @@ export const EmploymentDetail = () => {
         onChange={({ text }) => remember({ jobTitle: text })}
       />
       <VelorInput_DEPRECATED
-        {...wordsField}
+        autoCapitalize="words"
         ref={employerField}
         label="Employer Name"
         {...autofill.employer}

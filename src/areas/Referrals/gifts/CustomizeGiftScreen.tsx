@@ -103,7 +103,6 @@ const Customize = ({ gift }: { gift: GiftRecord }) => {
                 <VelorInput_DEPRECATED
                   placeholder="Recipient first name"
                   autoCapitalize="words"
-                  autoCorrect={false}
                   returnKeyType="next"
                   nextRef={emailField}
                   {...fieldOf('toName')}
@@ -126,7 +125,6 @@ const Customize = ({ gift }: { gift: GiftRecord }) => {
                   accessibilityLabel="Your name"
                   {...autofill.name}
                   autoCapitalize="words"
-                  autoCorrect={false}
                   returnKeyType="next"
                   nextRef={messageField}
                   {...fieldOf('fromName')}
@@ -137,6 +135,7 @@ const Customize = ({ gift }: { gift: GiftRecord }) => {
                 <VelorInput_DEPRECATED
                   ref={messageField}
                   placeholder="Add a note to your gift"
+                  autoCorrect
                   maxLength={80}
                   returnKeyType="done"
                   {...fieldOf('message')}

@@ -7,7 +7,6 @@ export const EnterPromoCode = ({ promoCode, setPromoCode, errorExists }: EnterPr
     label="Promo code"
     placeholder={errorExists ? 'Error' : 'PROMOCODE25'}
     autoCapitalize="characters"
-    autoCorrect={false}
     autoFocus
     keyboardAppearance="dark"
     returnKeyType="next"

@@ -109,7 +109,6 @@ export const IRAProviders = ({ navigation }: ScreenProps<'Rollover/Providers'>) 
           placeholder="Search institutions"
           accessibilityLabel="Search institutions"
           value={typed}
-          autoCorrect={false}
           onChangeText={type}
         />
         <Spacer.V spacing={2} />

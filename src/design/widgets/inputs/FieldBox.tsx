@@ -66,6 +66,8 @@ export const FieldBox = ({ invalid, focused, focusedColor, backgroundColor, fiel
       style={[styles.box, { backgroundColor, borderColor }, focused ? styles.thickBorder : styles.thinBorder]}
     >
       <TextInput
+        // Phones would change names and codes.
+        autoCorrect={false}
         allowFontScaling={false}
         placeholderTextColor={placeholderColor}
         keyboardAppearance={mode}

@@ -53,6 +53,22 @@ test('an error is shown below the field, instead of the supporting text', async 
   expect(screen.queryByText('Hidden while all is well')).toBeNull();
 });
 
+test.each(['vdl', 'fendo'] as const)(
+  'phones leave names as they are typed, but may correct messages: %s',
+  async (look) => {
+    await render(
+      <>
+        <TextInputV2_DEPRECATED label="Name" />
+        <VelorInput_DEPRECATED label="Employer" value="" />
+        <VelorInput_DEPRECATED label="Message" value="" autoCorrect />
+      </>,
+      { look },
+    );
+    const isCorrected = ['Name', 'Employer', 'Message'].map((label) => field(label).props.autoCorrect);
+    expect(isCorrected).toEqual([false, false, true]);
+  },
+);
+
 test('a masked number is typed as digits and shown with separators', async () => {
   const onChange = jest.fn();
   const Form = () => {

@@ -50,7 +50,6 @@ const AddressInput = ({ field, label, placeholder, value, onChange }: AddressInp
       label={label}
       placeholder={placeholder}
       autoCapitalize="words"
-      autoCorrect={false}
       {...autofill[field]}
       {...(field === 'zipCode' && { keyboardType: 'numeric', maxLength: 5 })}
       value={value}

@@ -41,7 +41,6 @@ const EmailForm = ({ navigation }: EmailScreen) => {
         placeholder="Enter email address"
         keyboardType="email-address"
         autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="email"
         value={typed}
         onChangeText={(text) => remember({ typed: text })}

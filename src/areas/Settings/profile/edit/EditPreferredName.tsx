@@ -29,7 +29,6 @@ export const EditPreferredName = () => {
       <TextInputV2_DEPRECATED
         label="Preferred Name"
         autoCapitalize="words"
-        autoCorrect={false}
         autoComplete="nickname"
         value={typed}
         onChangeText={(text) => remember({ typed: text })}

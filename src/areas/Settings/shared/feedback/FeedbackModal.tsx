@@ -71,6 +71,7 @@ export const FeedbackModal = ({
             label={inputLabel}
             placeholder={inputPlaceholder}
             multiline
+            autoCorrect
             maxLength={MAX_LENGTH}
             editable={!isLoading}
             value={text}

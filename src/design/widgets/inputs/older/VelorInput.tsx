@@ -133,6 +133,7 @@ export const PlainVelorInput = ({
           ) : (
             <TextInput
               key={label}
+              autoCorrect={false}
               allowFontScaling={false}
               accessibilityLabel={label || props.placeholder}
               placeholderTextColor={placeholderTextColor}
