@@ -98,7 +98,7 @@ export const JsonFormContextProvider = ({
       onBack?.(stepCurrentIndex);
     },
     handleSkip: () => {
-      if (!stepCurrent) return;
+      if (!stepCurrent || loading) return;
       for (const fieldRef of getStepReferences(stepCurrent)) setFormValue({ fieldRef, value: undefined });
       handleNext();
     },

@@ -71,8 +71,12 @@ type Action = ReturnType<
 export const reducer = (state = initialState, given: RecordAction): AccountRequestState => {
   const action = given as Action;
   switch (action.type) {
-    case 'RECEIVE_ACCOUNT_REQUEST':
-      return { ...state, request: action.request };
+    case 'RECEIVE_ACCOUNT_REQUEST': {
+      const { request } = action;
+      // Corrections must not reach another account.
+      const isSameAccount = request?.accountId === state.request?.accountId;
+      return { ...state, request, resolvedIssues: isSameAccount ? state.resolvedIssues : {} };
+    }
     case 'SET_ACCOUNT_REQUEST_ISSUE':
       return { ...state, currentIssueIdx: action.issueIndex };
     case 'SET_ACCOUNT_REQUEST_ISSUE_PAYLOAD':

@@ -57,6 +57,7 @@ export const RegisterBirthday = () => {
           label="Date of Birth"
           {...autofill.birthday}
           typedBefore={typed}
+          editable={!isSending}
           onChange={(date) => remember({ typed: date })}
           onLeave={() => setWasBlurred(true)}
         />

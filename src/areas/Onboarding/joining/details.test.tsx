@@ -131,15 +131,18 @@ test('typed answers outlive the lock, and nothing is sent twice', async () => {
   expect(backend.controls.callsOf('SetOnboardingData')).toHaveLength(1);
 });
 
-test('a refused birthday is not saved', async () => {
+test('a birthday can’t be changed while it is sent, and is not saved if refused', async () => {
   const { opened, getUser } = await draw(<RegisterBirthday />, { phone: '5550001111' });
   await type('Date of Birth', '01022020');
   expect(screen.getByText(/18 years old/)).toBeOnTheScreen();
   await type('Date of Birth', '01021990');
-  const refusal = { data: { setOnboardingData: { success: false } } };
-  jest.spyOn(graphQLClient, 'mutate').mockResolvedValueOnce(refusal as never);
+  const { promise, resolve } = Promise.withResolvers<never>();
+  jest.spyOn(graphQLClient, 'mutate').mockReturnValueOnce(promise);
   await press('Continue');
+  await waitFor(() => expect(screen.getByLabelText('Date of Birth')).toHaveProp('editable', false));
+  resolve({ data: { setOnboardingData: { success: false } } } as never);
   await waitFor(() => expect(alerts()).toEqual(['Error saving your data']));
+  await waitFor(() => expect(screen.getByLabelText('Date of Birth')).toHaveProp('editable', true));
   expect([opened, getUser()?.onboardingInfo?.birthday]).toEqual([[], undefined]);
 
   await press('Continue');
