@@ -20,6 +20,11 @@ export const postForAccount =
   () =>
     POST(appendQuery(path, { accountId }), body, limit);
 
+export const getForGeneralAccountSwitcherValue =
+  <Fields>(path: string, params?: Query): Thunk<Promise<ReplyWith<Fields>>> =>
+  (dispatch, getState) =>
+    dispatch(getForAccount<Fields>(path, params, generalAccountIdSelector(getState())));
+
 export const postForGeneralAccountSwitcherValue =
   <Fields>(path: string, body: unknown, limit?: TimeLimit): Thunk<Promise<ReplyWith<Fields>>> =>
   (dispatch, getState) =>
