@@ -5,7 +5,6 @@ import type { Thunk } from '../../../core/store/types';
 import { useSaveSocureDocumentMutation } from '../../../graphql/generated/operations';
 import { IdvRequirement, ScannableDocumentType } from '../../../graphql/generated/schema';
 import { showAlert } from '../../../platform/alert';
-import { useKeepScreenOn } from '../../../platform/useKeepScreenOn';
 import { useDocumentAnalytics } from './analytics';
 import { setDocuments } from './documentsState';
 import { refreshIDVRequirements, useDoesNeedDocument } from './requirements';
@@ -29,7 +28,6 @@ export const useScannableDocumentUpload = (type: IdvRequirement) => {
   const { trackDocVUploadComplete } = useDocumentAnalytics();
   const isSelfieNeeded = useDoesNeedDocument(IdvRequirement.SELFIE);
   const isLoading = useSelector(({ documents }) => documents.scanning.some((entry) => entry === type));
-  useKeepScreenOn(isLoading);
 
   const run = async (document: ScannableDocumentType) => {
     const isPassport = document === ScannableDocumentType.CITIZEN;
