@@ -1,6 +1,13 @@
 const withPrefix = <Prefix extends string, Name extends string>(prefix: Prefix, names: readonly Name[]) =>
   names.map((name) => `${prefix}/${name}` as const);
 
+/** First questions of a rollover. After them it takes over the state of the funding flow. */
+export const rolloverAccountScreens = withPrefix('FundingV3/IRA', [
+  'RolloverExternalAccountSelector',
+  'RolloverExpressAccountSelector',
+  'Rollover401kExternalFundsType',
+]);
+
 /** Questions about an IRA, and about a rollover into it. */
 export const fundingV3IRAScreens = [
   ...withPrefix('FundingV3/IRA', [
@@ -25,11 +32,7 @@ export const fundingV3IRAScreens = [
     'RolloverRecommendationWebRedirect',
   ]),
   'Rollover/Providers',
-  ...withPrefix('FundingV3/IRA', [
-    'RolloverExternalAccountSelector',
-    'RolloverExpressAccountSelector',
-    'Rollover401kExternalFundsType',
-  ]),
+  ...rolloverAccountScreens,
 ] as const;
 
 /** Pages for investing the money of a finished rollover. */

@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { getThisYear } from '../../../core/format/newYorkDay';
 import { getGlobalDrawers } from '../../../sdui/globalDrawer/registry';
 import type { FundingV3State } from '../shared/fundingState';
 import { renderInFlow } from '../shared/testing';
@@ -18,7 +19,11 @@ const renderScreen = (state: FundingV3State) =>
 test('a contribution is never paid from the IRA’s own cash', async () => {
   const { funding } = await renderScreen({ accountId: 'I2', sourceType: 'cash' });
   await userEvent.press(await screen.findByText('Regular Contribution'));
-  expect(funding()).toMatchObject({ sourceType: 'external', sourceId: 'bank-I2', ira: { fundingType: 'new' } });
+  expect(funding()).toMatchObject({
+    sourceType: 'external',
+    sourceId: 'bank-I2',
+    ira: { fundingType: 'new', contributionYear: getThisYear() },
+  });
   await userEvent.press(screen.getByText('Invest From Velor Cash'));
   expect(funding()).toMatchObject({ sourceType: 'cash', sourceId: undefined, ira: { fundingType: 'cash' } });
 });

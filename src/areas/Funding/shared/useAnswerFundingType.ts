@@ -1,3 +1,4 @@
+import { getThisYear } from '../../../core/format/newYorkDay';
 import type { FundingIraState, FundingV3State } from './fundingState';
 import { useFundingAccount } from './useFundingAccount';
 import { useFundingFlowContext } from './useFundingFlowContext';
@@ -13,7 +14,9 @@ export const useAnswerFundingType = () => {
   };
 
   return (fundingType: NonNullable<FundingIraState['fundingType']>) => {
-    setState({ ...getSource(fundingType === 'cash'), ira: { fundingType } });
+    // Missing after a rollover that was begun from here.
+    const { contributionYear = getThisYear() } = state.ira ?? {};
+    setState({ ...getSource(fundingType === 'cash'), ira: { fundingType, contributionYear } });
     void openNextScreen();
   };
 };

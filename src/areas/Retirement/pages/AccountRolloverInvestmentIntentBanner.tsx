@@ -12,13 +12,19 @@ import { useAccountRolloverInvestmentIntentQuery } from '../../../graphql/genera
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { webAddress } from '../webAddress';
 
-const Shown = ({ accountId }: { accountId: string }) => {
-  const dispatch = useDispatch();
+/** Planned investment of a rollover's money, as it is now: investors change it on the web site. */
+export const useInvestmentIntent = (accountId: string) => {
   const { data, refetch } = useAccountRolloverInvestmentIntentQuery({
     variables: { accountId },
     fetchPolicy: 'cache-and-network',
   });
   useRefreshOnReturn(refetch);
+  return data;
+};
+
+const Shown = ({ accountId }: { accountId: string }) => {
+  const dispatch = useDispatch();
+  const data = useInvestmentIntent(accountId);
   if (!data) return null;
   const investmentIntent = data.accountRolloverInvestmentIntent?.investmentIntent;
   const view = () =>
