@@ -17,14 +17,17 @@ export const useAppStateChange = (handler: Handler) => {
   }, []);
 };
 
-/** Runs now, or when the app returns from the background. */
+/** False also while an iPhone shows Control Center or a prompt above the app, which may lock afterwards. */
+export const isAppActive = () => AppState.currentState !== 'background' && AppState.currentState !== 'inactive';
+
+/** Runs now, or once the app is active again and has decided whether it locks. */
 export const whenAppActive = (run: () => void) => {
-  if (AppState.currentState !== 'background') {
+  if (isAppActive()) {
     run();
     return;
   }
   const subscription = AppState.addEventListener('change', (next) => {
-    if (next === 'background') return;
+    if (next !== 'active') return;
     subscription.remove();
     run();
   });

@@ -66,7 +66,7 @@ export const checkPin =
 const WRONG = 'Sorry, there was an error authenticating your PIN, please try again.';
 const NOT_CHECKED = 'We couldn’t check your PIN. Please check your connection and try again.';
 
-type PinResult = 'right' | 'wrong' | 'unknown' | 'signed out';
+type PinResult = 'right' | 'wrong' | 'unknown' | 'signed out' | 'other session';
 
 const verifyPin = async (pin: string): Promise<PinResult> => {
   try {
@@ -78,7 +78,7 @@ const verifyPin = async (pin: string): Promise<PinResult> => {
     if (isRefused(reply)) return (await readUser(inSession(GET('/user')))) ? 'wrong' : 'signed out';
     return reply.success ? 'right' : 'wrong';
   } catch (error) {
-    if (error instanceof SessionEnded) throw error;
+    if (error instanceof SessionEnded) return 'other session';
     generalLogger.error('The PIN could not be checked', error);
     return 'unknown';
   }
@@ -96,7 +96,8 @@ const submitPin =
       // Outdated: another PIN has been typed meanwhile, or has already unlocked the app.
       if (getState().pin.value !== pin || getState().pin.locked) return;
       dispatch(clearPin());
-      showLockAlert('PIN Error', result === 'wrong' ? WRONG : NOT_CHECKED);
+      // A new password has renewed the session: nothing is wrong, the PIN only needs to be typed again.
+      if (result !== 'other session') showLockAlert('PIN Error', result === 'wrong' ? WRONG : NOT_CHECKED);
       return;
     }
     if (getState().pin.locked) return;
