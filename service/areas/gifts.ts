@@ -5,17 +5,22 @@ import { type Context, foundOrRefuse, signedIn } from '../context.ts';
 import { sendGift } from '../world/gifts.ts';
 import { iso } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
-import type { Gift, Movement } from '../world/types.ts';
-import { dollars, longDate, shortDate, summaryOf } from '../world/wording.ts';
+import type { Gift, Movement, World } from '../world/types.ts';
+import { dollars, longDate, pastDate, summaryOf } from '../world/wording.ts';
 
-const textsOf = ({ role, status, amount, card, expires, sent = 0 }: Gift, payment: Movement | undefined) => {
+const textsOf = (
+  world: World,
+  { role, status, amount, card, expires, sent = 0 }: Gift,
+  payment: Movement | undefined,
+) => {
   if (role === 'recipient') {
-    const when = payment && `${payment.status === 'Completed' ? 'Invested' : 'Arrives'} ${shortDate(payment.due)}`;
+    const when =
+      payment && `${payment.status === 'Completed' ? 'Invested' : 'Arrives'} ${pastDate(world, payment.due)}`;
     return { title: `${dollars(amount)} from ${card.fromName}`, subtitle: when ?? 'Waits for you' };
   }
   if (status === 'unsent')
     return { title: `${dollars(amount)} gift card`, subtitle: `Send it by ${longDate(expires)}` };
-  const states = { sent: `Sent ${shortDate(sent)}`, claimed: 'Claimed', redeemed: 'Invested' };
+  const states = { sent: `Sent ${pastDate(world, sent)}`, claimed: 'Claimed', redeemed: 'Invested' };
   return { title: `To ${card.toName}`, subtitle: states[status] };
 };
 
@@ -28,7 +33,7 @@ const giftRecord = ({ world }: Context, gift: Gift) => {
     expiresAt: iso(gift.expires),
     card: { amount: gift.amount, ...gift.card },
     summary: {
-      ...textsOf(gift, payment),
+      ...textsOf(world, gift, payment),
       sentOn: gift.sent && iso(gift.sent),
       paidOn: payment && iso(payment.due),
       transaction: payment && { summary: summaryOf(world, payment) },

@@ -2,6 +2,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import { admin } from '../../core/accounts/admin';
+import { featureFlagsCache } from '../../core/flags/cache';
+import { LEVELFILL } from '../../core/flags/keys';
 import { startAccountOpeningForOnboarding } from '../../core/ports';
 import { startSession } from '../../core/session';
 import { logFailure } from '../../core/store/logFailure';
@@ -97,4 +99,13 @@ test('an action that is blocked for an account on hold opens an explanation', as
   expect(opened).toEqual([]);
   await userEvent.setup().press(screen.getByText('Activity History'));
   await waitFor(() => expect(opened).toEqual(['ActivityCenter']));
+});
+
+test('the row of Levelfills shows that it loads', async () => {
+  featureFlagsCache.flags = new Map([[LEVELFILL, { value: true }]]);
+  const { store } = await openTransfers();
+  await act(async () => store.dispatch(admin.selectAccountId('A1')));
+  answer({ RecurringTransferUI: new Promise<never>(() => {}) });
+  await userEvent.setup().press(screen.getByText('Levelfills'));
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
 });

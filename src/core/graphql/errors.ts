@@ -67,6 +67,13 @@ export const serviceErrors = (error: unknown): GraphQLErrors => {
   return ServerError.is(error) ? errorsInBody(error.bodyText) : graphQLErrors(error);
 };
 
+/** The service's messages as one text, empty if there are none. Apollo Client would add "Error message not found." */
+export const serviceMessage = (error: unknown) =>
+  serviceErrors(error)
+    .map(({ message }) => message)
+    .filter(Boolean)
+    .join('\n');
+
 /** Service error code of the first error: a value of the enum `ErrorType`. */
 export const velorErrorCode = (error: unknown) => serviceErrors(error)[0]?.extensions?.velorErrorCode;
 

@@ -96,7 +96,7 @@ export const linkBank =
         bankLinkingLogger.error('Caught error in bankLinking:', error);
         setRun(false);
         const help = `There was an error adding your bank account. Please try again later or contact ${SUPPORT_EMAIL}`;
-        if (alertOnError) showAlert('Error linking your bank', messageToShow(error, help) || help);
+        if (alertOnError) showAlert('Error linking your bank', messageToShow(error, help));
         else mountedPages.get(pageKey)?.().onError?.(error);
       }
     };

@@ -50,7 +50,7 @@ const CodeEntry = ({
       dismissKeyboard();
     } catch (error) {
       setIsLoading(false);
-      setErrorMessage(messageToShow(error, UNKNOWN_FAILURE) || UNKNOWN_FAILURE);
+      setErrorMessage(messageToShow(error, UNKNOWN_FAILURE));
     }
   };
 

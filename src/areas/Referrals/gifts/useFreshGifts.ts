@@ -16,7 +16,7 @@ export const useFreshGifts = ({ isNeeded = true } = {}) => {
       setState({ hasAnswered: true });
     } catch (error) {
       if (error instanceof SessionEnded) return;
-      setState({ hasAnswered: true, problem: messageToShow(error, NETWORK_MESSAGE) || NETWORK_MESSAGE });
+      setState({ hasAnswered: true, problem: messageToShow(error, NETWORK_MESSAGE) });
     }
   };
   useRefreshWhenShown(load, isNeeded);

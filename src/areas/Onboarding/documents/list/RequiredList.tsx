@@ -3,7 +3,7 @@ import { Fragment, useEffect } from 'react';
 import { FullStoryView } from '../../../../core/analytics/FullStoryView';
 import { gotoHomeTab } from '../../../../core/navigation/places';
 import { useDispatch } from '../../../../core/store/hooks';
-import { messageToShow } from '../../../../core/store/messageToShow';
+import { messageToShow, MISSING_DATA_ERROR_MSG } from '../../../../core/store/messageToShow';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { Divider } from '../../../../design/widgets/basics/Divider';
@@ -56,7 +56,11 @@ export const RequiredList = () => {
             <VelorText.BodyOne color="text.secondary">{description}</VelorText.BodyOne>
             <Spacer.V spacing={5} />
             <Announced>
-              {error && <VelorText.BodyOne color="states.error">{messageToShow(error, '')}</VelorText.BodyOne>}
+              {error && (
+                <VelorText.BodyOne color="states.error">
+                  {messageToShow(error, MISSING_DATA_ERROR_MSG)}
+                </VelorText.BodyOne>
+              )}
             </Announced>
             {loading && <Spinner flex={1} />}
             {!loading && !error && <Documents documents={documents} />}

@@ -26,8 +26,7 @@ export type PersonalInfo = NonNullable<UpsertPersonalInfoMutationVariables['data
 const FAILED = 'Oops something went wrong';
 
 /** Returns no message if the user closed the prompt for the security code. */
-export const explain = (error: unknown) =>
-  isMFACancelledError(error) ? undefined : messageToShow(error, FAILED) || FAILED;
+export const explain = (error: unknown) => (isMFACancelledError(error) ? undefined : messageToShow(error, FAILED));
 
 /** Whether the service has saved the change. */
 const isSaved =
