@@ -39,7 +39,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
   const { strategyKey, name, subtitle, eligible, currentBalance } = strategy;
   const dispatch = useDispatch();
   const { strategyAmounts, left, setStrategyAmount, typing, ...validation } = useALaCarte();
-  const { accountId, context, sourceType, contributionYear, fundingType } = validation;
+  const { accountId, context, sourceType, isRecurring, contributionYear, fundingType } = validation;
   const amount = strategyAmounts.find((entry) => entry.strategyKey === strategyKey)?.amount ?? 0;
   const { addIconBorder } = useColors(strategy);
   const typed = typing.of(strategyKey);
@@ -66,7 +66,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
         {takesAmount && <AmountOrPlus amount={amount} borderColor={addIconBorder} />}
       </PressableOpacityV2>
       <EnterStrategyAmountDrawer
-        {...{ strategyKey, accountId, context, sourceType, contributionYear, fundingType }}
+        {...{ strategyKey, accountId, context, sourceType, isRecurring, contributionYear, fundingType }}
         show={typed !== undefined}
         onDismiss={typing.end}
         onLeft={(unsaved) => typing.keep(strategyKey, unsaved)}

@@ -5,7 +5,10 @@ import { type StrategyGrouping, useALaCarteAssets, useALaCarteStrategyGroupings 
 import { type SetStrategyAmounts, type StrategyAmount, useSetStrategyAmount } from './strategyAmounts';
 import { type StrategyTyping, useStrategyTyping } from './useStrategyTyping';
 
-type Given = Pick<ValidationProps, 'accountId' | 'context' | 'sourceType' | 'contributionYear' | 'fundingType'> & {
+type Given = Pick<
+  ValidationProps,
+  'accountId' | 'context' | 'sourceType' | 'isRecurring' | 'contributionYear' | 'fundingType'
+> & {
   strategyAmounts: StrategyAmount[];
   /** Dollars still to allocate: the first amount of a strategy that has none. */
   left: number;

@@ -56,19 +56,18 @@ export type NextPageOptions = {
 };
 
 /**
- * Opens the page after `page`, so that a second press leads to the same page. Starts from the page in front if `page`
- * is closed.
+ * Opens the page after `page`, so that a second press leads to the same page. Does nothing if `page` was closed, even
+ * before the call: a response may have come late. Null stands for the page in front.
  */
 export const navigateFromPage =
   (page: string | null, { inPlace = false, findNext = getNextRoute }: NextPageOptions = {}): Thunk<Promise<void>> =>
   (dispatch, getState) =>
     asLatestNavigation(async (isLatest) => {
-      const isOpen = () => page !== null && isOnStack(getState().nav, page);
-      const wasOpen = isOpen();
-      const from = wasOpen ? page : getPageName(getState().nav);
+      const isOpen = () => page === null || isOnStack(getState().nav, page);
+      if (!isOpen()) return;
+      const from = page ?? getPageName(getState().nav);
       const next = await dispatch(findForLatestAnswers(findNext(from), isLatest));
-      // Stay if the investor has gone back meanwhile.
-      if (isLatest() && (!wasOpen || isOpen())) dispatch(openNext(next, inPlace ? replace : goto));
+      if (isLatest() && isOpen()) dispatch(openNext(next, inPlace ? replace : goto));
     });
 
 /**

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { WIRE_OFFER_THRESHOLD } from '../../../core/accounts/constants';
 import { goto } from '../../../core/navigation/commands';
+import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
 import { useDispatch } from '../../../core/store/hooks';
 import { promiseTimeout } from '../../../utils/promiseTimeout';
 import { useWireTransferRequest } from '../../Activity/shared/wireTransfer/useWireTransferContent';
@@ -28,10 +29,11 @@ export const useWireOffer = (accountId: string, amount: number) => {
   };
   /** Offers the wire transfer or continues. Skips the offer if its texts don't load in time. */
   const offerOrContinue = async (onContinue: () => Promise<unknown>) => {
+    const moveOn = dispatch(ifStillOnPage());
     if (amount <= WIRE_OFFER_THRESHOLD) await onContinue();
     else if (await hasContent()) setIsOpen(true);
-    else if (fitsBankTransfer(amount, sourceType)) await onContinue();
-    else dispatch(goto('MoneyMovements/WireTransfer'));
+    else
+      await dispatch(moveOn(fitsBankTransfer(amount, sourceType) ? onContinue : goto('MoneyMovements/WireTransfer')));
   };
   const drawer = (
     <WireTransferOptionDrawer

@@ -11,3 +11,17 @@ export const getLimitsOfYear = <Limits>(
   years: { thisYear: Limits; lastYear: Limits } | null | undefined,
   contributionYear: number | undefined,
 ) => (contributionYear === getThisYear() - 1 ? years?.lastYear : years?.thisYear);
+
+type YearLimits = { maximumAnnually?: number | null; remainingContribution?: number | null };
+
+/**
+ * Largest contribution that one deposit can make. Recurring deposits count for the year of each, so what this year has
+ * got already doesn't limit them.
+ */
+export const getLargestContribution = (
+  years: { thisYear: YearLimits | null; lastYear: YearLimits | null } | null | undefined,
+  { contributionYear, isRecurring }: { contributionYear?: number; isRecurring?: boolean },
+) => {
+  const limits = getLimitsOfYear(years, contributionYear);
+  return isRecurring ? limits?.maximumAnnually : limits?.remainingContribution;
+};

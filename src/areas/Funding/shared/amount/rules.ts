@@ -3,7 +3,7 @@ import { numberFormat } from '../../../../core/format/numberFormat';
 import { throwErrorSafe } from '../../../../core/reporting/errors';
 import type { ColorToken } from '../../../../design/foundations/theme/palettes';
 import type { AccountQuery, InvestmentLimitsQuery } from '../../../../graphql/generated/operations';
-import { getLimitsOfYear } from '../contributionYears';
+import { getLargestContribution } from '../contributionYears';
 import { getWithdrawable } from './withdrawable';
 
 // Rules for typing and submitting amounts, with their messages. Amounts are compared in whole cents.
@@ -37,6 +37,7 @@ export type ValidationProps = {
   sourceType?: 'cash' | 'external';
   contributionYear?: number;
   fundingType?: 'rollover' | 'new' | 'cash';
+  isRecurring?: boolean;
 };
 
 type Limits = InvestmentLimitsQuery | undefined;
@@ -71,14 +72,10 @@ const findEntry = (limits: Limits, strategyKey: string) => {
   return entry;
 };
 
-/** Remaining IRA contribution for the year; undefined where no limit applies. */
-const remainingContribution = (
-  { fundingType, sourceType, contributionYear }: ValidationProps,
-  limits: Limits,
-  isIra?: boolean | null,
-) => {
-  if (!isIra || !limits?.account || fundingType !== 'new' || sourceType === 'cash') return undefined;
-  return getLimitsOfYear(limits.account.limits?.ira, contributionYear)?.remainingContribution ?? 0;
+/** Largest IRA contribution for the year; undefined where no limit applies. */
+const largestContribution = (props: ValidationProps, limits: Limits, isIra?: boolean | null) => {
+  if (!isIra || !limits?.account || props.fundingType !== 'new' || props.sourceType === 'cash') return undefined;
+  return getLargestContribution(limits.account.limits?.ira, props) ?? 0;
 };
 
 const CONTRIBUTION = { tooltipKey: 'ira-contribution-limit' } as const;
@@ -129,7 +126,7 @@ export const strategyDepositValidator = (props: ValidationProps, limits: Limits)
     let excess: InfoMessage | undefined;
 
     const cash = limits?.account?.cash ?? 0;
-    const left = remainingContribution(props, limits, entry.isIRAAccount);
+    const left = largestContribution(props, limits, entry.isIRAAccount);
     if (strategyKey === 'cash' && !fromCash && isEnough)
       infoText = getYieldEstimateInfoText(amount, limits) ?? infoText;
     if (fromCash && limits?.account && isAbove(amount, cash)) excess = exceedsCash(cash);
@@ -159,7 +156,7 @@ export const generalDepositValidator = (
     // Reason why the amount can't be submitted. It wins over messages that only inform.
     let reason: InfoMessage | undefined;
 
-    const left = remainingContribution(props, limits, limits.fundingMinimumInvestments?.[0]?.isIRAAccount);
+    const left = largestContribution(props, limits, limits.fundingMinimumInvestments?.[0]?.isIRAAccount);
     if (left !== undefined) {
       infoText = info(`Maximum contribution: ${dollars(left)}`, CONTRIBUTION);
       reason = getContributionExcess(amount, left);
