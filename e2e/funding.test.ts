@@ -84,3 +84,27 @@ test(
     },
   ),
 );
+
+test(
+  'in a low window the number pad scrolls, up to the button below it',
+  inApp(
+    async (page) => {
+      await uncovered(page);
+      await page.setViewportSize({ width: 640, height: 360 });
+      await page.getByRole('tab', { name: 'Transfer' }).click();
+      await page.getByRole('button', { name: /^Deposit/ }).click();
+      const next = page.getByRole('button', { name: 'Continue' });
+      await next.waitFor();
+      const end = async () => {
+        const { y, height } = (await next.boundingBox())!;
+        return y + height;
+      };
+      expect(await end()).toBeGreaterThan(360);
+      await page.getByRole('button', { name: '1', exact: true }).hover();
+      await page.mouse.wheel(0, 500);
+      await page.waitForTimeout(500);
+      expect(await end()).toBeLessThanOrEqual(360);
+    },
+    { signedInAs: 'ben@example.com' },
+  ),
+);

@@ -14,7 +14,7 @@ test('the newest handler runs first, then the app goes back; some pages block th
   const { dispatch } = createCoreStore();
   const actions: unknown[] = [];
   const press = () => dispatch(pressBack());
-  expect(press()).toBe(true);
+  expect(press()).toBe('ignored');
 
   const older = setOnBackGesture(() => void actions.push('older'));
   const newer = setOnBackGesture(() => actions.push('newer') > 0);
@@ -31,7 +31,7 @@ test('while the app is locked, the back button reaches no page', () => {
   const page = jest.fn(() => true);
   const handler = setOnBackGesture(page);
   setUnlockPending(true);
-  expect(createCoreStore().dispatch(pressBack())).toBe(true);
+  expect(createCoreStore().dispatch(pressBack())).toBe('ignored');
   expect(page).not.toHaveBeenCalled();
   setUnlockPending(false);
   handler.remove();

@@ -1,8 +1,8 @@
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 
-/** Listens to the device's back button. Return true if the press was handled; otherwise the app closes. */
-export const onBackButton = (listener: () => boolean) => {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+/** Listens to the device's back button. False closes the app. */
+export const onBackButton = (listener: () => boolean | 'ignored') => {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => !!listener());
   return () => subscription.remove();
 };
 
