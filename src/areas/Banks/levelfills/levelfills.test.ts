@@ -153,6 +153,16 @@ test('an account without a Levelfill does not open another account’s', async (
   expect(store.route()).toBe('Levelfills/IdealBalance');
 });
 
+test('choosing another account while the list is loading does not open the first one’s Levelfill', async () => {
+  const store = start();
+  answer({ LevelfillFlow: flow() });
+  const opening = store.dispatch(openLevelfill('A1'));
+  store.dispatch(admin.selectAccountId('A2'));
+  await opening;
+  await settled();
+  expect(store.route()).toBe('Home');
+});
+
 test('leaving while the flow is loading does not lead back into it', async () => {
   const store = start();
   answer({ LevelfillFlow: flow() });

@@ -1,3 +1,4 @@
+import { admin } from '../../../core/accounts/admin';
 import { ifDepositPermitted } from '../../../core/accounts/permittedStarts';
 import { ifStillOnPage } from '../../../core/navigation/ifStillOnPage';
 import { lazyActions } from '../../../core/store/lazyActions';
@@ -33,7 +34,10 @@ export const openLevelfill =
   (accountId: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const moveOn = dispatch(ifStillOnPage());
+    const selected = admin.getSelectedAccountId(getState());
     await logFailure(dispatch(fetchRecurringTransfers()));
+    // The page shows another account now.
+    if (admin.getSelectedAccountId(getState()) !== selected) return;
     const found = getRecurring(getState()).find(
       (transfer) => isLevelfill(transfer) && transfer.accountId === accountId,
     );
