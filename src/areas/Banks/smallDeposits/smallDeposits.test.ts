@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { goto } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { startSession } from '../../../core/session';
@@ -127,6 +129,17 @@ test('a bank that still needs its amounts does not count as verified after a los
   await verify(store);
   expect(store.route()).toBe('BankingMicroDepositConfirmOne');
   expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+test('amounts are not sent again while a lost response is looked up', async () => {
+  const { promise, resolve } = Promise.withResolvers<object>();
+  const store = start({ [POST_VERIFY]: new TypeError('Failed to fetch'), 'GET /user/v2/banks': promise });
+  const verifying = verify(store);
+  await waitFor(() => expect(store.calls).toHaveLength(2));
+  await store.dispatch(microVerify.setAmounts('5', '05'));
+  resolve({ success: true, banks: [] });
+  await verifying;
+  expect(store.calls.filter(({ call }) => call === POST_VERIFY)).toHaveLength(1);
 });
 
 test.each([

@@ -24,6 +24,7 @@ import { showAlert } from '../../../platform/alert';
 import {
   type AccountRequest,
   clearIssuePayloads,
+  getAccountRequest,
   getAccountRequestIssuePayloads,
   getCurrentIssueIndex,
   getNextIssueIndex,
@@ -33,12 +34,12 @@ import {
   setFetchedAccountRequest,
 } from './accountRequestState';
 
-type SentRequest = Omit<AccountRequest, 'issues'> & {
+type SentRequest = Omit<AccountRequest, 'accountId' | 'issues'> & {
   issues?: (Omit<AccountRequest['issues'][number], 'editFields'> & { editFields?: string[] })[];
 };
 
 /** Removes fields that the app can't correct, and issues without any other field. */
-const prepare = ({ issues = [], applicationStatus, unsupportedStatus, ...request }: SentRequest): AccountRequest => {
+const prepare = ({ issues = [], applicationStatus, unsupportedStatus, ...request }: SentRequest) => {
   const supported = issues
     .map((issue) => ({ ...issue, editFields: (issue.editFields ?? []).filter(isEditField) }))
     .filter((issue) => issue.editFields.length > 0);
@@ -150,8 +151,8 @@ const reload = (): Thunk => (dispatch) => {
 
 export const submitIssueFixes = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const payload = getAccountRequestIssuePayloads(getState());
-  // Another account can be selected before the response.
-  const accountId = generalAccountIdSelector(getState());
+  // The selected account can be another one by now.
+  const accountId = getAccountRequest(getState())?.accountId;
   if (!accountId || !Object.keys(payload).length) return;
   dispatch(setAccountRequestFetching(true));
   try {

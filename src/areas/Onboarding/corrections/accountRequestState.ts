@@ -12,7 +12,7 @@ export const isEditField = (name: string): name is EditField => editFields.some(
 export type Issue = { code: string; label: string; message: string; editFields: EditField[] };
 
 export type AccountRequest = {
-  accountId?: string;
+  accountId: string;
   issues: Issue[];
   applicationStatus?: { expectsAppEdits?: boolean; [field: string]: unknown } | null;
   /** Replaces `applicationStatus` when the app supports none of the fields. */

@@ -69,6 +69,22 @@ test.each([
   expect(getState().phoneVerification.sendCodeError).toEqual(expectedError);
 });
 
+test.each([true, false])(
+  'a late result for the first number does not change the page of the second one: %s',
+  async (success) => {
+    const { dispatch, getState } = startOpening();
+    const { promise, resolve } = Promise.withResolvers<object>();
+    answer({ [send]: { success: true }, [confirm]: promise });
+    dispatch(phoneVerification.gotoVerifyPhoneCode('5551234567'));
+    const confirming = dispatch(phoneVerification.confirmSMScode('5551234567', '1'));
+    dispatch(phoneVerification.gotoVerifyPhoneCode('5557654321'));
+    dispatch(phoneVerification.setCode('2'));
+    resolve({ success });
+    await confirming;
+    expect(getState().phoneVerification).toMatchObject({ code: '2', sendCodeError: null });
+  },
+);
+
 test('a code that could not be sent shows an alert', async () => {
   const { dispatch } = startOpening();
   answer({ [send]: { success: false, errorMsg: 'internal' } });

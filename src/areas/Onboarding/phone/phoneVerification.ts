@@ -42,6 +42,7 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
       void dispatch(this.sendSMSverification(phone));
       dispatch(this.setState('wasOnRecord', isSameNumber(getUserSelector(getState())?.phone, phone)));
       dispatch(this.setCode(''));
+      dispatch(this.setState('sendCodeError', null));
       dispatch(this.setState('phoneNumber', phone));
       dispatch(this.go('VerifyPhoneCode'));
     };
@@ -96,6 +97,8 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
     return async (dispatch, getState) => {
       if (this.inFlight(getState())) return;
       const moveOn = dispatch(ifStillOnPage());
+      // Another number may have been entered before the response.
+      const isSamePhone = () => this.getPhoneNumber(getState()) === phone;
       const path = '/user/sms-verification/confirm';
       dispatch(this.startRequest(this.defaultKey));
       try {
@@ -111,13 +114,14 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
       } catch (failure) {
         if (failure instanceof SessionEnded) return;
         void dispatch(trackEvent('sms-verification-error'));
-        dispatch(this.setState('sendCodeError', messageToShow(failure, NOT_VERIFIED)));
+        if (isSamePhone()) dispatch(this.setState('sendCodeError', messageToShow(failure, NOT_VERIFIED)));
         return;
       } finally {
         dispatch(this.endRequest(this.defaultKey, ''));
       }
-      dismissKeyboard();
       void dispatch(trackEvent('sms-verification-success'));
+      if (!isSamePhone()) return;
+      dismissKeyboard();
       dispatch(this.setCode(''));
       dispatch(this.setState('sendCodeError', null));
       dispatch(this.setOnboardProgressBar(false));
