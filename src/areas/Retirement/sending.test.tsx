@@ -116,6 +116,15 @@ describe('the planned investment of a rollover', () => {
     expect(showAlert).not.toHaveBeenCalled();
   });
 
+  test('is canceled while a refresh of the page hangs', async () => {
+    const { world, controls, setFocused } = await open();
+    controls.setFault('AccountRolloverInvestmentIntent', { hold: true, times: 1 });
+    await setFocused(false);
+    await setFocused(true);
+    await cancel();
+    expect(world.investmentIntents).toEqual([]);
+  });
+
   test('is not called canceled if the money has been invested meanwhile', async () => {
     const { world, controls } = await open();
     world.investmentIntents = [];

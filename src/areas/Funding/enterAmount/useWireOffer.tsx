@@ -32,8 +32,8 @@ export const useWireOffer = (accountId: string, amount: number) => {
     const moveOn = dispatch(ifStillOnPage());
     if (amount <= WIRE_OFFER_THRESHOLD) await onContinue();
     else if (await hasContent()) setIsOpen(true);
-    else
-      await dispatch(moveOn(fitsBankTransfer(amount, sourceType) ? onContinue : goto('MoneyMovements/WireTransfer')));
+    else if (fitsBankTransfer(amount, sourceType)) await dispatch(moveOn(() => onContinue()));
+    else dispatch(moveOn(goto('MoneyMovements/WireTransfer')));
   };
   const drawer = (
     <WireTransferOptionDrawer
