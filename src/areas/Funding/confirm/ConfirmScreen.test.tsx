@@ -295,6 +295,21 @@ test('a recurring deposit names its first planned day, without asking the servic
   expect(backend.controls.callsOf('FundingConfirm')).toEqual([]);
 });
 
+test('a recurring deposit above what is left of this year’s IRA limit is planned for the next year', async () => {
+  await draw(
+    {
+      ...into('corestone', 5000),
+      accountId: 'A2',
+      accountType: 'ira_roth',
+      ira: { fundingType: 'new', contributionYear: 2026 },
+      isRecurring: true,
+      recurring: weekly,
+    },
+    { signedInAs: 'ada@example.com' },
+  );
+  expect(await screen.findByText('Planned for 2027')).toBeOnTheScreen();
+});
+
 test('the investment date is updated on return to the page, and for the same deposit on a later day', async () => {
   const { backend, setFocused, lock } = await draw(into('corestone', 200));
   expect(await screen.findByText('Invested on March 16, 2026')).toBeOnTheScreen();

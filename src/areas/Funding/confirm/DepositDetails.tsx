@@ -15,16 +15,25 @@ import { useRefreshOnReturn, useRerenderOnReturn } from '../../../navigation/use
 import { showAlert } from '../../../platform/alert';
 import { getFirstPlannedDate } from '../../Banks/shared/schedule/weekdays';
 import { useRetry } from '../../Settings/shared/useRetry';
+import { getContributionExcess } from '../shared/amount/rules';
+import { useRemainingContributionBalance } from '../shared/amount/useRemainingContributionBalance';
 import type { FundingRecurrence } from '../shared/fundingState';
 import { getPrettyFrequencyTextFromState, toStrategyAmounts } from '../shared/readState';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useContributionYear } from './useContribution';
 
+type Contribution = ReturnType<typeof useRemainingContributionBalance>;
+
 /** The app doesn't know the exchange's holidays, so it promises no day on which money moves. */
-const getPlannedText = (recurring: FundingRecurrence) => {
+const getPlannedText = (recurring: FundingRecurrence, amount: number, contribution: Contribution) => {
   const date = getFirstPlannedDate(newYorkDay(new Date()), recurring);
-  return date && `Planned for ${format(date, 'MMMM d')}`;
+  if (!date) return undefined;
+  const year = date.getFullYear();
+  // The service waits for the next year if this one's limit doesn't allow the amount.
+  const isAboveLimit =
+    contribution?.contributionYear === year && getContributionExcess(amount, contribution.remainingBalance);
+  return `Planned for ${isAboveLimit ? year + 1 : format(date, 'MMMM d')}`;
 };
 
 const useTiming = () => {
@@ -48,7 +57,8 @@ const useTiming = () => {
   });
   useRefreshOnReturn(() => !recurring && refetch());
   useRerenderOnReturn();
-  if (recurring) return getPlannedText(recurring);
+  const contribution = useRemainingContributionBalance();
+  if (recurring) return getPlannedText(recurring, amount, contribution);
   return loading ? 'Loading…' : data?.fundingConfirm?.timingCopyOverview;
 };
 
