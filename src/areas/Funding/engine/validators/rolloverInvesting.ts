@@ -9,8 +9,10 @@ import type { FundingRouteValidator } from './types';
 const PROFILE_LASTS = 90;
 
 /** Throws without a financial profile, as there is nothing to update. */
-const isRiskProfileStale: FundingRouteValidator = ({ accountId }, store) => {
-  const { updatedAt } = admin.getFinancialProfile(store, accountId);
+const isRiskProfileStale: FundingRouteValidator = async ({ accountId }, store, dispatch) => {
+  // The home page offers the flow right after the log-in, while the profiles may still be loading.
+  if (!admin.areProfilesKnown(store)) await dispatch(admin.fetchProfiles());
+  const { updatedAt } = dispatch((_, getState) => admin.getFinancialProfile(getState(), accountId));
   if (typeof updatedAt !== 'string' && typeof updatedAt !== 'number') return false;
   return readDate(updatedAt) < subDays(startOfDay(new Date()), PROFILE_LASTS);
 };
