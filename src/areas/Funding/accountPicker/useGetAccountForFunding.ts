@@ -4,7 +4,7 @@ import { admin } from '../../../core/accounts/admin';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { useStore } from '../../../core/store/hooks';
 import { countForThisYear } from '../engine/iraAnswers';
-import type { FundingV3State } from '../shared/fundingState';
+import { type FundingV3State, getFundingState } from '../shared/fundingState';
 import { createAccountIfNeeded } from '../shared/placeholderAccounts';
 
 type AccountForFunding = { redirectToAccountCreation?: () => unknown; nextState?: Partial<FundingV3State> };
@@ -29,7 +29,7 @@ export const useGetAccountForFunding = () => {
           accountType,
           // A bank of another account can't pay into this one.
           ...(bank ? { sourceType: 'external', sourceId: bank.id } : { sourceId: undefined }),
-          ...countForThisYear(accountType),
+          ...countForThisYear(accountType, getFundingState(getState())),
         },
       };
     },

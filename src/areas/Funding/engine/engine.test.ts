@@ -93,6 +93,12 @@ describe('starting a flow', () => {
       { ira: { fundingType: 'new', contributionYear: getThisYear() } },
     ],
     [
+      'counts a recurring deposit into an IRA as a contribution',
+      { accountType: 'ira_roth' },
+      { flow: { forceRecurring: true } },
+      { ira: { fundingType: 'new', contributionYear: getThisYear() } },
+    ],
+    [
       'lets the investor choose the split of a recurring deposit',
       {},
       { isRecurring: true, investingPreference: 'recommendation_preference' },

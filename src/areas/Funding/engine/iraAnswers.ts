@@ -15,9 +15,15 @@ const NO_ANSWERS: FundingIraState = {};
 
 export const isIraType = (accountType?: string | null) => IRAAccountTypes.some((type) => type === accountType);
 
-/** Initial answers for an IRA: money counts for this year until last year is chosen. */
-export const countForThisYear = (accountType?: string | null) =>
-  isIraType(accountType) ? { ira: { contributionYear: getThisYear() } } : {};
+/**
+ * Initial answers for an IRA: money counts for this year until last year is chosen. Recurring deposits come from a bank
+ * and are always contributions, so their flow doesn't ask for the type.
+ */
+export const countForThisYear = (accountType: string | null | undefined, { flow }: Pick<FundingV3State, 'flow'>) => {
+  if (!isIraType(accountType)) return {};
+  const ira: FundingIraState = { contributionYear: getThisYear(), ...(flow?.forceRecurring && { fundingType: 'new' }) };
+  return { ira };
+};
 
 /**
  * The answers about the IRA. They stay in the state when another account is chosen, but don't count for an account that

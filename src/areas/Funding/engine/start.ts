@@ -37,7 +37,7 @@ export const prefill = ({ accountId: given, ...options }: FundingStart, store: S
   const isClosed = admin.getAccountFlags(given, store).isClosed;
   const accountId = isClosed ? undefined : given || admin.getOnlyOpenAccountId(store);
   const accountType = admin.getAccount(accountId, store)?.accountType;
-  const { ira } = countForThisYear(accountType);
+  const { ira } = countForThisYear(accountType, options);
   const state: FundingV3State = {
     ...options,
     ...(accountId && { accountId, accountType }),

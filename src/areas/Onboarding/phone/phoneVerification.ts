@@ -96,7 +96,7 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
   confirmSMScode(phone: string, code: string): Thunk<Promise<void>> {
     return async (dispatch, getState) => {
       if (this.inFlight(getState())) return;
-      const moveOn = dispatch(ifStillOnPage());
+      const moveOn = dispatch(ifStillOnPage(['VerifyPhoneCode']));
       // Another number may have been entered before the response.
       const isSamePhone = () => this.getPhoneNumber(getState()) === phone;
       const path = '/user/sms-verification/confirm';
