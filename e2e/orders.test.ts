@@ -769,6 +769,25 @@ test.each(Object.entries(flows))('%s that is started again during the first requ
   }, flow)(),
 );
 
+test(
+  'the receipt of a recurring deposit doesn’t cover a page that was opened before the request',
+  inApp(async (page, service) => {
+    await uncovered(page);
+    const flow = flows['a recurring deposit']!;
+    await flow.review(page);
+    const check = 'RecurringTransferUI';
+    const checks = service.controls.callsOf(check).length;
+    service.controls.setFault(check, { hold: true, times: 1 });
+    await button(page, flow.name).click();
+    await until(() => service.controls.callsOf(check).length > checks);
+    await followLink(page, '/transfers');
+    await heading(page, 'Transfers').waitFor();
+    service.controls.release(check);
+    await alert(page, `It was for ${flow.subject}.`).waitFor();
+    expect(flow.results(service)).toHaveLength(1);
+  }, ben),
+);
+
 test.each([
   ['a deposit', deposit, '"operationName":"deposit"'],
   ['a recurring deposit', flows['a recurring deposit']!, '/recurring'],

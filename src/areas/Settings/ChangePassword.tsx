@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
 import { accountAdmin } from '../../core/accounts/accountAdmin';
+import { getPageKey } from '../../core/navigation/queries';
 import { generalLogger } from '../../core/reporting/loggers';
 import { onLogin } from '../../core/signIn/onLogin';
 import { cleanPassword, PASSWORD_MAY_BE_CHANGED } from '../../core/signIn/password';
-import { useDispatch } from '../../core/store/hooks';
+import { useStore } from '../../core/store/hooks';
 import { logFailure } from '../../core/store/logFailure';
 import { showFailure } from '../../core/store/showError';
 import type { Thunk } from '../../core/store/types';
@@ -17,6 +18,7 @@ import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VDLButton } from '../../design/widgets/buttons/older/VDLButton';
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
 import { TemplateElements, Templates } from '../../design/widgets/page/templates';
+import { useNavigation } from '../../navigation/hooks';
 import { useSending } from '../../navigation/useSending';
 import { showAlert } from '../../platform/alert';
 import { PasswordInput } from './PasswordInput';
@@ -41,22 +43,24 @@ const changePassword =
   };
 
 export const ChangePassword = () => {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore();
+  const page = useNavigation().state.key;
   const [typed, setTyped] = useState('');
   const [repeated, setRepeated] = useState('');
   const { isSending, send } = useSending();
   const password = cleanPassword(typed);
   const canSubmit = isPasswordValid(password, { minLength: 8 }) && password === cleanPassword(repeated);
 
+  const leave = () => {
+    if (getPageKey(getState().nav) === page) dispatch(accountAdmin.gotoAdmin());
+  };
   /** Shows the result even if the user has left the page. */
   const submit = async () => {
     try {
       await dispatch(changePassword(password));
       setTyped('');
       setRepeated('');
-      showAlert('Success', 'Your password has been changed successfully.', [
-        { text: 'OK', onPress: () => dispatch(accountAdmin.gotoAdmin()) },
-      ]);
+      showAlert('Success', 'Your password has been changed successfully.', [{ text: 'OK', onPress: leave }]);
     } catch (error) {
       showFailure(error, 'Error', FAILED);
     }

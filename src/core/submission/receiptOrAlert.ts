@@ -21,6 +21,8 @@ type SentRequest = {
   subject?: string;
   /** Whether the flow still shows the request that was sent. */
   isStillRequested: (state: StoreState) => boolean;
+  /** Key of the page that sends it. Default: the current page. */
+  page?: string | null;
 };
 
 type Receipt = {
@@ -48,9 +50,9 @@ const tryToShow =
  * request, it shows an alert instead. A page that was left is closed if it could send the same request again.
  */
 export const receiptOrAlert =
-  ({ title, subject, isStillRequested }: SentRequest): Thunk<(receipt: Receipt) => Promise<void> | undefined> =>
+  ({ title, subject, isStillRequested, page }: SentRequest): Thunk<(receipt: Receipt) => Promise<void> | undefined> =>
   (dispatch, getState) => {
-    const sender = getPageKey(getState().nav);
+    const sender = page ?? getPageKey(getState().nav);
     const show = async ({ showReceipt, onSeen }: Receipt) => {
       const session = currentSession();
       const hasLoggedOut = () => session !== currentSession();

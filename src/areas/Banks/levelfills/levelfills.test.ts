@@ -219,6 +219,26 @@ test('a Levelfill that is set up after its page was left shows an alert, and doe
   expect(pause).toMatchObject({ variables: { input: { recurringTransferId: 'r2', status: 'paused' } } });
 });
 
+test.each([
+  ['leads home', 'Levelfills/Confirmation', 'Home'],
+  ['stays on another page that was opened meanwhile', 'Strategy/CashV2', 'Strategy/CashV2'],
+] as const)('the alert about a refused Levelfill %s', async (_, page, next) => {
+  const store = start();
+  const reply = Promise.withResolvers<object>();
+  answer({ LevelfillFlow: flow(), recurringDeposit: reply.promise });
+  store.dispatch(levelfills.enterLevelfillFlowByAccountId('A1'));
+  await settled();
+  store.dispatch(levelfills.setIdealCashBalance(9000));
+  store.dispatch(levelfills.setFrequency(weekly));
+  store.dispatch(levelfills.go('Levelfills/Confirmation'));
+  const sent = store.dispatch(levelfills.submitLevelfill());
+  store.dispatch(levelfills.go(page));
+  reply.resolve({ errors: [{ message: 'No', extensions: { code: 'BAD_USER_INPUT' } }], data: null });
+  await sent;
+  jest.mocked(showAlert).mock.lastCall![2]![0]!.onPress!();
+  expect(store.route()).toBe(next);
+});
+
 test('a broken link is renewed within the flow', async () => {
   const store = start([checking('A1', { linkStatus: 'authInvalid' })]);
   answer({ LevelfillFlow: flow({ screenStack: ['idealBalance', 'confirmation'] }) });

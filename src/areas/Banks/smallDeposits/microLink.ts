@@ -66,7 +66,8 @@ class MicroLink extends FlowBase<MicroLinkState> {
 
   private link(): Thunk<Promise<void>> {
     return async (dispatch, getState) => {
-      const { micro } = getState().microLink;
+      const sent = getState().microLink;
+      const { micro, selectedAccountId } = sent;
       if (!Object.values(micro).every(Boolean)) {
         this.alert("Couldn't link micro, please contact support");
         return;
@@ -74,24 +75,28 @@ class MicroLink extends FlowBase<MicroLinkState> {
       try {
         const bank = await change<BankRecord | undefined>({
           send: async () => accepted(await dispatch(this.linkMicroDepositAccount(micro)), FAILED).bank,
-          lookUp: () =>
-            dispatch(
-              findLinkedBank(this.getSelectedAccountId(getState()), { name: micro.name, number: micro.accountNumber }),
-            ),
+          lookUp: () => dispatch(findLinkedBank(selectedAccountId, { name: micro.name, number: micro.accountNumber })),
           unknown: UNKNOWN,
         });
-        dispatch(this.finishLinking(bank));
+        dispatch(this.finishLinking(sent, bank));
       } catch (error) {
         this.alertCatcher('Error Linking', FAILED)(error);
       }
     };
   }
 
-  private finishLinking(bank?: BankRecord): Thunk {
-    return (dispatch) => {
+  private finishLinking(sent: MicroLinkState, bank?: BankRecord): Thunk {
+    return (dispatch, getState) => {
+      void logFailure(dispatch(eventBus.trigger('bank/linked', bank)));
+      const { micro, selectedAccountId } = getState().microLink;
+      // The investor is entering another bank by now, or has corrected this one.
+      if (micro !== sent.micro || selectedAccountId !== sent.selectedAccountId) {
+        const { name, accountNumber } = sent.micro;
+        this.alert('Your bank account was linked', `It was ${name} ••••${accountNumber.slice(-4)}.`);
+        return;
+      }
       dispatch(setField('accountNumber', ''));
       dispatch(setField('routingNumber', ''));
-      void logFailure(dispatch(eventBus.trigger('bank/linked', bank)));
       dispatch(this.showSuccess());
     };
   }

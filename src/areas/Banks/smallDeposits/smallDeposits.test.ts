@@ -60,6 +60,25 @@ test('the success page opens even if the investor has left the form for the page
 });
 
 test.each([
+  ['another account', microLink.gotoLinkMicroDeposit('A2')],
+  ['a correction', microLink.setRoutingNumber('987654321')],
+])('a bank that is linked late keeps the form of %s open', async (_, change) => {
+  const reply = Promise.withResolvers<object>();
+  const store = start({ [POST_LINK]: reply.promise });
+  const linking = typeNumbers(store);
+  await waitFor(() => expect(store.calls).toHaveLength(1));
+  store.dispatch(goto('BankingMicroDepositRoutingNumber'));
+  store.dispatch(change);
+  const { micro } = store.getState().microLink;
+  const page = store.route();
+  reply.resolve({ success: true, bank: {} });
+  await linking;
+  expect([store.route(), store.getState().microLink.micro]).toEqual([page, micro]);
+  expect(showAlert).toHaveBeenCalledWith('Your bank account was linked', 'It was My Bank ••••0042.', undefined);
+  expect(onLinked).toHaveBeenCalledTimes(1);
+});
+
+test.each([
   [{ success: false, errorMsg: 'Unknown bank' }, 'Unknown bank'],
   [{ success: false }, 'Error linking Micro Deposit account, please contact support.'],
   [new TypeError('Failed to fetch'), expect.stringContaining('may be linked already')],

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { admin } from '../../../core/accounts/admin';
 import { trackEvent } from '../../../core/analytics/facade';
+import { getPageKey } from '../../../core/navigation/queries';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { useStore } from '../../../core/store/hooks';
 import { submitOnce, useIsSubmitting } from '../../../core/submission/submitOnce';
@@ -71,7 +72,8 @@ export const useConfirmFunding = (deposit: FinalDeposit) => {
     close,
     confirm: () => {
       const { total, destinations, flagForManualCashReserveBilling } = deposit;
-      const shown = { state, account, bankAccount, total, destinations, flagForManualCashReserveBilling };
+      const page = getPageKey(getState().nav);
+      const shown = { page, state, account, bankAccount, total, destinations, flagForManualCashReserveBilling };
       press(shown, async () => {
         const order = await dispatch(withUsableBank(shown));
         if (!order) return;
