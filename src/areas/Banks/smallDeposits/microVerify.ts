@@ -79,7 +79,7 @@ class MicroVerify extends FlowBase<MicroVerifyState> {
       }
       const bankId = selectedBank.id;
       const moveOn = dispatch(ifStillOnPage());
-      // Also covers the lookup after a lost response: a second request would use up an attempt.
+      // Stays pending during the lookup after a lost response: a second request would use up an attempt.
       dispatch(this.startRequest(this.defaultKey));
       try {
         const bank = await change<BankRecord | undefined>({

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { admin } from '../../../core/accounts/admin';
 import { useTrackEvent } from '../../../core/analytics/facade';
+import { isAbove } from '../../../core/format/cents';
 import { newYorkDay } from '../../../core/format/newYorkDay';
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
@@ -15,7 +16,6 @@ import { useRefreshOnReturn, useRerenderOnReturn } from '../../../navigation/use
 import { showAlert } from '../../../platform/alert';
 import { getFirstPlannedDate } from '../../Banks/shared/schedule/weekdays';
 import { useRetry } from '../../Settings/shared/useRetry';
-import { getContributionExcess } from '../shared/amount/rules';
 import { useRemainingContributionBalance } from '../shared/amount/useRemainingContributionBalance';
 import type { FundingRecurrence } from '../shared/fundingState';
 import { getPrettyFrequencyTextFromState, toStrategyAmounts } from '../shared/readState';
@@ -31,8 +31,7 @@ const getPlannedText = (recurring: FundingRecurrence, amount: number, contributi
   if (!date) return undefined;
   const year = date.getFullYear();
   // The service waits for the next year if this one's limit doesn't allow the amount.
-  const isAboveLimit =
-    contribution?.contributionYear === year && getContributionExcess(amount, contribution.remainingBalance);
+  const isAboveLimit = contribution?.contributionYear === year && isAbove(amount, contribution.remainingBalance);
   return `Planned for ${isAboveLimit ? year + 1 : format(date, 'MMMM d')}`;
 };
 

@@ -15,8 +15,8 @@ export const getLimitsOfYear = <Limits>(
 type YearLimits = { maximumAnnually?: number | null; remainingContribution?: number | null };
 
 /**
- * Largest contribution that one deposit can make. Recurring deposits count for the year of each, so what this year has
- * got already doesn't limit them.
+ * Largest contribution that one deposit can make. A recurring deposit can wait for the next year, so earlier
+ * contributions don't limit it.
  */
 export const getLargestContribution = (
   years: { thisYear: YearLimits | null; lastYear: YearLimits | null } | null | undefined,
