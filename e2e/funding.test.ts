@@ -85,26 +85,34 @@ test(
   ),
 );
 
-test(
-  'in a low window the number pad scrolls, up to the button below it',
-  inApp(
-    async (page) => {
-      await uncovered(page);
-      await page.setViewportSize({ width: 640, height: 360 });
-      await page.getByRole('tab', { name: 'Transfer' }).click();
-      await page.getByRole('button', { name: /^Deposit/ }).click();
-      const next = page.getByRole('button', { name: 'Continue' });
-      await next.waitFor();
-      const end = async () => {
-        const { y, height } = (await next.boundingBox())!;
-        return y + height;
-      };
-      expect(await end()).toBeGreaterThan(360);
-      await page.getByRole('button', { name: '1', exact: true }).hover();
-      await page.mouse.wheel(0, 500);
-      await page.waitForTimeout(500);
-      expect(await end()).toBeLessThanOrEqual(360);
-    },
-    { signedInAs: 'ben@example.com' },
-  ),
+test.each([
+  ['a deposit', '/strategy/corestone', [/^(Invest|Add funds)$/]],
+  ['a Levelfill', '/transfers', [/^Levelfills/, 'Next', 'Get Started']],
+])(
+  'the button below the number pad of %s is in view on small phones, and can be scrolled to in low windows',
+  (_, path, names) =>
+    inApp(
+      async (page) => {
+        await uncovered(page);
+        await page.setViewportSize({ width: 375, height: 553 });
+        await followLink(page, path);
+        for (const name of names) await page.getByRole('button', { name }).click();
+        const next = page.getByRole('button', { name: 'Continue' });
+        const visiblePart = async () => {
+          await page.waitForTimeout(500);
+          return next.evaluate((element) => {
+            const { top, height } = element.getBoundingClientRect();
+            return (innerHeight - top) / height;
+          });
+        };
+        await next.waitFor();
+        expect(await visiblePart()).toBeGreaterThanOrEqual(1);
+        await page.setViewportSize({ width: 640, height: 360 });
+        expect(await visiblePart()).toBeLessThan(1);
+        await page.getByRole('button', { name: '1', exact: true }).hover();
+        await page.mouse.wheel(0, 500);
+        expect(await visiblePart()).toBeGreaterThanOrEqual(1);
+      },
+      { signedInAs: 'ben@example.com' },
+    )(),
 );

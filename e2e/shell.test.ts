@@ -124,6 +124,12 @@ test(
     async (page) => {
       await homeHeading(page).waitFor();
       await uncovered(page);
+      await page.evaluate(() => {
+        location.hash = 'no-link';
+      });
+      await page.waitForFunction(() => history.state);
+      const getDepth = () => page.evaluate(() => history.state.depth);
+      const depth = await getDepth();
       await tab(page, 'Account').press('Enter');
       await page.getByRole('button', { name: /^Profile/ }).click();
       await heading(page, 'Profile').waitFor();
@@ -135,8 +141,8 @@ test(
       await heading(page, 'Account').waitFor();
       await page.goBack();
       await homeHeading(page).waitFor();
-      // The first entry, too, was added without a press.
-      expect(await page.evaluate(() => history.state.depth)).toBeGreaterThan(0);
+      // Only entries that a press has added were used.
+      expect(await getDepth()).toBe(depth);
     },
     { signedInAs: 'ada@example.com' },
   ),
