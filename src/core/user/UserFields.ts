@@ -1,5 +1,4 @@
 import { trackEvent } from '../analytics/facade';
-import { createStaleAnswerCheck } from '../overlappingRequests';
 import { enablePush } from '../ports';
 import type { Reply } from '../rest/client';
 import { pathSegment } from '../rest/pathSegment';
@@ -50,15 +49,12 @@ export abstract class UserFields extends Base<UserSliceState> {
     };
   }
 
-  private beginDefaultAccount = createStaleAnswerCheck();
-
   setDefaultAccount(choice: DefaultAccount): Thunk<Promise<Reply>> {
     return async (dispatch) => {
-      const isNewest = this.beginDefaultAccount();
       const reply = await dispatch(
         this.POST<{ defaultAccount: DefaultAccount }>('/user/default-account', choice, undefined, SAFE_TO_RETRY),
       );
-      if (reply.success && reply.defaultAccount && isNewest())
+      if (reply.success && reply.defaultAccount)
         dispatch(this.setUserSettingsField('defaultAccount', reply.defaultAccount));
       return reply;
     };

@@ -37,5 +37,6 @@ export const setField = <Field extends keyof NewBankAccount>(field: Field, value
 export const reducer = (state = microLinkInitialState, action: RecordAction): MicroLinkState => {
   if (action.type !== 'MICRO_LINK_SET_FIELD') return slice.reducer(state, action);
   const { field, value } = action as ReturnType<typeof setField>;
-  return { ...state, micro: { ...state.micro, [field]: value } };
+  // A form that is confirmed again without changes stays the same.
+  return state.micro[field] === value ? state : { ...state, micro: { ...state.micro, [field]: value } };
 };

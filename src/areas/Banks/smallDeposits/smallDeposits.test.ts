@@ -51,10 +51,16 @@ test('a bank is linked by its numbers, which are then forgotten, and the flow re
   expect(store.getState().microLink.micro.name).toBe('');
 });
 
-test('the success page opens even if the investor has left the form for the page before it', async () => {
+test.each([
+  ['left the form for the page before it', [goto('BankingPlaidStart')]],
+  [
+    'gone back and confirmed the same number again',
+    [goto('BankingMicroDepositRoutingNumber'), microLink.setRoutingNumber('123456789')],
+  ],
+])('the success page opens even if the investor has %s', async (_, steps) => {
   const store = start({ [POST_LINK]: { success: true, bank: {} } });
   const linking = typeNumbers(store);
-  store.dispatch(goto('BankingPlaidStart'));
+  for (const step of steps) store.dispatch(step);
   await linking;
   expect(store.route()).toBe('BankingMicroDepositSuccess');
 });
