@@ -51,6 +51,7 @@ export const ChangePassword = () => {
   const password = cleanPassword(typed);
   const canSubmit = isPasswordValid(password, { minLength: 8 }) && password === cleanPassword(repeated);
 
+  /** Compares the page only: `ifStillOnPage` would also count the session that the new password starts. */
   const leave = () => {
     if (getPageKey(getState().nav) === page) dispatch(accountAdmin.gotoAdmin());
   };

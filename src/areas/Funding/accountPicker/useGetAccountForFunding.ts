@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { admin } from '../../../core/accounts/admin';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { useStore } from '../../../core/store/hooks';
-import { countForThisYear } from '../engine/iraAnswers';
+import { getFirstIraAnswers } from '../engine/iraAnswers';
 import { type FundingV3State, getFundingState } from '../shared/fundingState';
 import { createAccountIfNeeded } from '../shared/placeholderAccounts';
 
@@ -29,7 +29,7 @@ export const useGetAccountForFunding = () => {
           accountType,
           // A bank of another account can't pay into this one.
           ...(bank ? { sourceType: 'external', sourceId: bank.id } : { sourceId: undefined }),
-          ...countForThisYear(accountType, getFundingState(getState())),
+          ...getFirstIraAnswers(accountType, getFundingState(getState())),
         },
       };
     },

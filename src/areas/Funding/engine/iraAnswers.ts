@@ -19,7 +19,7 @@ export const isIraType = (accountType?: string | null) => IRAAccountTypes.some((
  * Initial answers for an IRA: money counts for this year until last year is chosen. Recurring deposits come from a bank
  * and are always contributions, so their flow doesn't ask for the type.
  */
-export const countForThisYear = (accountType: string | null | undefined, { flow }: Pick<FundingV3State, 'flow'>) => {
+export const getFirstIraAnswers = (accountType: string | null | undefined, { flow }: Pick<FundingV3State, 'flow'>) => {
   if (!isIraType(accountType)) return {};
   const ira: FundingIraState = { contributionYear: getThisYear(), ...(flow?.forceRecurring && { fundingType: 'new' }) };
   return { ira };

@@ -5,7 +5,7 @@ import type { StoreState, Thunk } from '../../../core/store/types';
 import { type FundingV3State, startFlowWith } from '../shared/fundingState';
 import type { FundingStart } from '../shared/startFundingFlow';
 import { InvestmentExperience } from './experience';
-import { countForThisYear } from './iraAnswers';
+import { getFirstIraAnswers } from './iraAnswers';
 import { isFundingFlowType } from './lists';
 import { asLatestNavigation } from './moves';
 import { getNextFundingScreen } from './next';
@@ -37,7 +37,7 @@ export const prefill = ({ accountId: given, ...options }: FundingStart, store: S
   const isClosed = admin.getAccountFlags(given, store).isClosed;
   const accountId = isClosed ? undefined : given || admin.getOnlyOpenAccountId(store);
   const accountType = admin.getAccount(accountId, store)?.accountType;
-  const { ira } = countForThisYear(accountType, options);
+  const { ira } = getFirstIraAnswers(accountType, options);
   const state: FundingV3State = {
     ...options,
     ...(accountId && { accountId, accountType }),
