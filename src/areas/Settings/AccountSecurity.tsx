@@ -2,6 +2,7 @@ import { accountAdmin } from '../../core/accounts/accountAdmin';
 import { SUPPORT_TWO_FACTOR_AUTH_URL } from '../../core/links';
 import { toggleBiometrics } from '../../core/signIn/biometrics';
 import { createPin } from '../../core/signIn/createPin';
+import { BIOMETRICS_PAUSED } from '../../core/signIn/localAuth';
 import { useDispatch, useSelector } from '../../core/store/hooks';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
@@ -10,19 +11,22 @@ import { List } from '../../design/widgets/list/List';
 import { ListItem } from '../../design/widgets/list/ListItem';
 import { SimplePage } from '../../design/widgets/simple-page/SimplePage';
 import { showAlert } from '../../platform/alert';
+import { areBiometricsPaused } from '../../platform/biometrics';
 import { openDeviceSettings } from '../../platform/deviceSettings';
 
-const suggestDeviceSettings = () =>
-  showAlert('', 'To use Biometrics please enable them in your device settings first.', [
+const explainMissingBiometrics = async () => {
+  if (await areBiometricsPaused()) return showAlert('', BIOMETRICS_PAUSED);
+  return showAlert('', 'To use Biometrics please enable them in your device settings first.', [
     { text: 'Settings', onPress: () => void openDeviceSettings() },
     { text: 'Cancel', style: 'cancel' },
   ]);
+};
 
 export const AccountSecurity = () => {
   const dispatch = useDispatch();
   const { hasDeviceHardware, hasDeviceEnrolled, isEnabled } = useSelector(({ biometrics }) => biometrics);
   const switchBiometrics = (on: boolean) =>
-    on && !hasDeviceEnrolled ? suggestDeviceSettings() : void dispatch(toggleBiometrics(on));
+    void (on && !hasDeviceEnrolled ? explainMissingBiometrics() : dispatch(toggleBiometrics(on)));
   return (
     <SimplePage
       title="Security"

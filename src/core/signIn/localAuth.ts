@@ -15,6 +15,10 @@ type Mark = 'valid' | 'void';
 
 const promptText = 'Verify Your Identity';
 
+/** For iPhones that refuse biometrics after too many failed tries. */
+export const BIOMETRICS_PAUSED =
+  'Too many tries: your phone has paused Face ID or Touch ID. Lock your phone, unlock it with your passcode, and try again.';
+
 const canAsk = async () => (await Promise.all([hasDeviceHardware(), hasDeviceEnrolled()])).every(Boolean);
 
 /** Whether the system prompt recognised the phone's owner. Never fails. */
