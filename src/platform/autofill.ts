@@ -27,6 +27,8 @@ export const autofill = {
   name: fieldType('name', 'name', 'name'),
   birthday: fieldType('bday', 'birthdate-full', 'birthdate'),
   phone: fieldType('tel', 'tel', 'telephoneNumber'),
+  // With correction off, iPhones may not offer the code. They leave its digits as they are.
+  textMessageCode: { autoComplete: 'one-time-code', autoCorrect: undefined } as const,
   // Android has no names for these.
   employer: fieldType('organization', undefined, 'organizationName'),
   jobTitle: fieldType('organization-title', undefined, 'jobTitle'),

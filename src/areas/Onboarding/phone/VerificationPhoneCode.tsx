@@ -1,4 +1,5 @@
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { autofill } from '../../../platform/autofill';
 import { LockNote } from '../shared/notes';
 import { Problem } from '../shared/Problem';
 
@@ -18,7 +19,7 @@ export const VerificationPhoneCode = ({ phoneSuffix, code, errorMessage, onChang
         autoFocus
         label="Verification code"
         placeholder="Enter verification code"
-        autoComplete="one-time-code"
+        {...autofill.textMessageCode}
         value={code}
         onChange={({ text }) => onChange(text)}
       />
