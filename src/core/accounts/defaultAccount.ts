@@ -24,14 +24,13 @@ export const fetchDefaultAccount = (): Thunk<Promise<boolean>> => async (dispatc
   generalLogger.log('Received default account id', account?.accountId);
   dispatch(receiveDefault(account));
   if (account?.accountId) {
-    const replaced = generalAccountIdSelector(getState());
-    const selected = admin.getSelectedAccountId(getState());
-    const isOpen = !admin.getAccountFlags(account.accountId, getState()).isClosed;
     void logFailure(storeLastAccount(account.accountId));
     dispatch(setGeneralAccountId(account.accountId));
     dispatch(selectOnboardingAccountId(account.accountId));
-    // Keeps the choice made in the Account tab, unless an open account replaces the chosen one.
-    if (selected === null || (selected === replaced && isOpen)) dispatch(admin.selectAccountId(account.accountId));
+    // After all accounts are closed, this runs on each return. It must not change the choice made in the Account tab.
+    const isClosed = admin.getAccountFlags(account.accountId, getState()).isClosed;
+    if (!isClosed || admin.getSelectedAccountId(getState()) === null)
+      dispatch(admin.selectAccountId(account.accountId));
   }
   return success || account !== null;
 };
