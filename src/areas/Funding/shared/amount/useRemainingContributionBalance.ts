@@ -17,6 +17,8 @@ export const useRemainingContributionBalance = () => {
     fetchPolicy: 'cache-and-network',
   });
   useRefreshOnReturn(() => isContribution && refetch());
+  // A skipped query keeps its data.
+  if (!isContribution) return undefined;
   const limits = getLimitsOfYear(data?.account?.limits?.ira, contributionYear);
   if (limits?.remainingContribution == null || limits.maximumAnnually == null) return undefined;
   return {
