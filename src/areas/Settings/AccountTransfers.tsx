@@ -67,7 +67,7 @@ const useLevelfillRow = () => {
   if (!isEnabled || !hasIndividual || selected?.accountType !== 'individual') return undefined;
   const { accountId } = selected;
   return {
-    subtitle: levelfill && (levelfill.nextRun ? 'Active' : 'Paused'),
+    subtitle: levelfill && (levelfill.nextRun ? 'Active' : 'Inactive'),
     right: isSending && <Spinner size="small" />,
     onPress: () => void send(() => dispatch(openLevelfill(accountId))),
   };

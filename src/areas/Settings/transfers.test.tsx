@@ -101,13 +101,13 @@ test('an action that is blocked for an account on hold opens an explanation', as
   await waitFor(() => expect(opened).toEqual(['ActivityCenter']));
 });
 
-test('the row of Levelfills shows that one is paused, and that it loads', async () => {
+test('the row of Levelfills shows whether one is active, and that it loads', async () => {
   featureFlagsCache.flags = new Map([[LEVELFILL, { value: true }]]);
   const { store, setFocused } = await openTransfers();
   await act(async () => store.dispatch(admin.selectAccountId('A1')));
   for (const [nextRun, state] of [
     ['2026-03-17', 'Active'],
-    [null, 'Paused'],
+    [null, 'Inactive'],
   ]) {
     const recurring = [{ recurringTransferId: 'r1', accountId: 'A1', amountType: 'levelfill', nextRun }];
     answer({ RecurringTransferUI: { data: { recurringTransfer: { success: true, recurring } } } });
