@@ -1,13 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import { graphQLErrors } from '../../../core/graphql/errors';
 import { useSelector } from '../../../core/store/hooks';
-import { VelorText } from '../../../design/foundations/text/Text';
-import { TemplateElements } from '../../../design/widgets/page/templates';
 import { useUpcomingTransferInfoQuery } from '../../../graphql/generated/operations';
 import { AllocationList } from '../../Activity/shared/allocation/AllocationList';
 import { areRecurringKnown, getRecurringTransferById } from '../shared/automaticDepositsState';
 import { NO_LONGER_THERE } from './automaticDeposits';
+import { MissingTransfer } from './MissingTransfer';
 
 type AllocationInfoProps = {
   recurringTransferId: string;
@@ -25,17 +22,7 @@ export const RecurringAllocationInfo = ({ recurringTransferId, onAssetPressCallb
     (state) => areRecurringKnown(state) && !getRecurringTransferById(state, recurringTransferId),
   );
   // It was deleted elsewhere: don't keep showing its date.
-  if (isUnlisted && graphQLErrors(error).length) {
-    return (
-      <TemplateElements.Body disableScroll style={styles.alone}>
-        <VelorText.BodyOne centered color="text.secondary">
-          {NO_LONGER_THERE}
-        </VelorText.BodyOne>
-      </TemplateElements.Body>
-    );
-  }
+  if (isUnlisted && graphQLErrors(error).length) return <MissingTransfer reason={NO_LONGER_THERE} />;
   const details = data?.upcomingTransferInfo?.details;
   return <AllocationList {...details} loading={loading && !data} onAssetPressCallback={onAssetPressCallback} />;
 };
-
-const styles = StyleSheet.create({ alone: { justifyContent: 'center' } });

@@ -9,7 +9,6 @@ import { MISSING_REQUEST } from '../../../core/store/networkReducer';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
-import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { BackButton } from '../../../design/widgets/buttons/BackButton';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { List } from '../../../design/widgets/list/List';
@@ -23,6 +22,7 @@ import { ResultToast } from '../shared/ResultToast';
 import { NO_LONGER_THERE } from './automaticDeposits';
 import type { CoreRecurringTransfer } from './coreRecurringTransfer';
 import { ManageRecurringModal } from './ManageRecurringModal';
+import { MissingTransfer } from './MissingTransfer';
 import { type DeletionOptions, RecurringDepositCancelButton } from './RecurringDepositCancelButton';
 import { RecurringTransferSchedule } from './RecurringTransferSchedule';
 import { useEditRecurring } from './useEditRecurring';
@@ -105,6 +105,7 @@ export const RecurringInvestmentEditDetails = ({
   const [toast, setToast] = useState('');
   const core = transfer?.core;
   const title = core && isLevelfill(core) ? 'Levelfill' : 'Recurring Transfer';
+  const missing = isGone ? NO_LONGER_THERE : MISSING_REQUEST.errorMsg;
   const askToDelete = () => {
     setShowCancelDrawer(true);
     void trackEvent('tapped-disable-recurring');
@@ -123,15 +124,7 @@ export const RecurringInvestmentEditDetails = ({
             <Spacer.V spacing={6} />
           </TemplateElements.Body>
         ) : (
-          <TemplateElements.Body disableScroll style={styles.alone}>
-            {hasFailed ? (
-              <VelorText.BodyOne centered color="text.secondary">
-                {isGone ? NO_LONGER_THERE : MISSING_REQUEST.errorMsg}
-              </VelorText.BodyOne>
-            ) : (
-              <Spinner />
-            )}
-          </TemplateElements.Body>
+          <MissingTransfer reason={hasFailed ? missing : undefined} />
         )}
         {toast !== '' && (
           <View style={styles.toast}>
@@ -166,6 +159,5 @@ export const RecurringInvestmentEditDetails = ({
 };
 
 const styles = StyleSheet.create({
-  alone: { justifyContent: 'center' },
   toast: { height: 56, marginHorizontal: 20, marginBottom: 16 },
 });
