@@ -44,7 +44,7 @@ const Expired = ({ rewards }: { rewards: Reward[] }) => {
   const name = useReferralName(second ? undefined : first);
   return (
     <RewardPage
-      name="referrals-v2-claim"
+      name="referrals-v2-claim-invalid"
       picture={waitingPresent}
       heading={second ? 'Your rewards have expired' : 'Your reward has expired'}
       Footer={
