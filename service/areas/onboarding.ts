@@ -163,7 +163,7 @@ export const onboarding = area({
       const investor = context.backend.findInvestor(params.email!);
       if (!investor || query.get('token') !== demo.codes.Email) throw new Refusal('That link is no longer valid.');
       investor.isVerified = true;
-      return {};
+      return { message: 'Your e-mail address is confirmed.' };
     },
     'POST /user/sms-verification/send': ({ body }, context) => {
       signedIn(context).textedTo = readPhone(asText(body.phone));

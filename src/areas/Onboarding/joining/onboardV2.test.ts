@@ -100,11 +100,11 @@ test.each([
   ['nia@example.com', { success: true, message: 'Thanks' }, true, 'Verification Successful!'],
   ['Nia@Example.com', { success: true, message: 'Thanks' }, true, 'Verification Successful!'],
   ['nia@example.com', { success: false, message: 'Too late' }, false, 'Error verifying your email'],
-  ['ben@example.com', { success: true }, false, 'Verification Successful!'],
+  ['ben@example.com', { success: true, message: 'Thanks' }, false, 'Verification Successful!'],
 ])('the verification link for %s shows the outcome of %j', async (email, reply, isVerified, title) => {
   const { dispatch, getState } = start({ [`GET /user/${encodeURIComponent(email)}/verify`]: reply });
   await dispatch(onboardV2.verifyEmail(email, 'token'));
   expect(getState().user.user?.isVerified).toBe(isVerified);
-  expect(jest.mocked(showAlert).mock.calls[0]?.[0]).toBe(title);
+  expect(showAlert).toHaveBeenCalledWith(title, reply.message);
   expect(getState().onboardV2.isVerifyingEmail).toBe(false);
 });
