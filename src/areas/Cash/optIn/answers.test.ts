@@ -18,6 +18,8 @@ test('incomes are sent in whole dollars, and an address may lack an apartment', 
     address: { line1: '5 New Road', line2: '', city: 'Salem', state: 'OR', zip: '97301' },
   });
   expect(parseAnswers({ ...answers, preTaxHouseholdIncome: '$52.75' })?.preTaxHouseholdIncome).toBe(52);
+  // Answer to a form element of the type "NUMBER".
+  expect(parseAnswers({ ...answers, preTaxIncome: 75_000 })?.preTaxIncome).toBe(75_000);
   expect(parseAnswers({ ...answers, currentAddressIsValid: 'yes', address: undefined })?.address).toBeNull();
 });
 
@@ -25,6 +27,7 @@ test.each<[string, object]>([
   ['another word for yes', { currentAddressIsValid: 'Yes' }],
   ['no income', { preTaxIncome: '$0.50' }],
   ['an income without digits', { preTaxIncome: '$' }],
+  ['a negative income', { preTaxIncome: -5 }],
   ['an unknown filing status', { taxFilingStatus: 'widowed' }],
   ['a move without an address', { address: undefined }],
   ['a move to half an address', { address: { ...address, city: undefined } }],

@@ -5,6 +5,7 @@ import {
 } from '../../../graphql/generated/schema';
 import type { FormValues } from '../../../sdui/form/types';
 import { isJsonObject } from '../../../utils/json';
+import { incomeOf } from '../../Settings/shared/financialProfile/toRiskProfileInput';
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
@@ -20,11 +21,8 @@ export const parseAddress = (value: unknown) => {
     : null;
 };
 
-/** Reads whole dollars: "$54,300.25" gives 54300. */
-const parseIncome = (value: unknown) => {
-  const [dollars = ''] = (isText(value) ? value : '').split('.');
-  return Number(dollars.replace(/\D/g, '')) || undefined;
-};
+/** Whole dollars: "$54,300.25" gives 54300. */
+const parseIncome = (value: unknown) => Math.max(0, Math.trunc(incomeOf(value) ?? 0)) || undefined;
 
 /** Converts the form's values to the mutation's input. Undefined if any is missing or invalid. */
 export const parseAnswers = (values: FormValues): UpdateUserInfoForYieldboxInput | undefined => {
