@@ -92,13 +92,13 @@ const kinds: Record<string, { extension: string; type: string; draw: (name: stri
 const drawn = new Map<string, { type: string; body: Buffer }>();
 
 /** Paths of the public host. Each gets a picture, even if its name is unknown here. */
-const PUBLIC = /^\/(images|library\/icons)\/(.+\/)?/;
+const PUBLIC = /^\/(images|library\/icons|ui)\/(.+\/)?/;
 
 /** Path of the cash icon in the app, which colours it like those of the strategies. */
 const CASH_ICON = '/images/strategy-info/cash/cash-logo.svg';
 
 const kindOf = (path: string) => {
-  if (path.startsWith('/images/ui/confetti-')) return 'confetti';
+  if (path.startsWith('/ui/confetti-')) return 'confetti';
   return path.endsWith('.svg') ? 'badge' : 'photo';
 };
 

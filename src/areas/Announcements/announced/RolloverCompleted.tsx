@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { admin } from '../../../core/accounts/admin';
 import { setCurrentAccount } from '../../../core/accounts/current';
 import { trackEvent } from '../../../core/analytics/facade';
+import { contentUrl } from '../../../core/config/config';
 import { getThisYear } from '../../../core/format/newYorkDay';
-import { getPublicAWSUrl } from '../../../core/rest/contentUrls';
 import { currentSession } from '../../../core/session';
 import { generalAccountIdSelector, selectAccountFromAccountList } from '../../../core/store/accountSelectors';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
@@ -20,7 +20,7 @@ import { DrawerMoneyDisplay } from './DrawerMoneyDisplay';
 import { PlainSheet } from './PlainSheet';
 
 const confetti = {
-  assetUri: { light: getPublicAWSUrl('ui/confetti-light.png'), dark: getPublicAWSUrl('ui/confetti-dark.png') },
+  assetUri: { light: `${contentUrl}/ui/confetti-light.png`, dark: `${contentUrl}/ui/confetti-dark.png` },
 };
 
 const SHEET = 'ira_rollover_funds_ready_bottomsheet';

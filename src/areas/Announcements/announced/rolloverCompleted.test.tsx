@@ -3,6 +3,7 @@ import { type ReactElement, useState } from 'react';
 
 import { createBackend } from '../../../../service/backend';
 import { admin } from '../../../core/accounts/admin';
+import { contentUrl } from '../../../core/config/config';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { logFailure } from '../../../core/store/logFailure';
 import { answer, makeAccount } from '../../../core/testing';
@@ -35,6 +36,7 @@ test('the account is switched once the drawer is visible, not before', async () 
   expect(screen.queryByText('View Recommended Allocation')).toBeNull();
   await act(async () => sendAccounts({ success: true, accounts: [ira(4812.5)] }));
   expect(await screen.findByText(/^\$4,812/)).toBeOnTheScreen();
+  expect(JSON.stringify(screen.toJSON())).toContain(`"${contentUrl}/ui/confetti-light.png"`);
   await waitFor(() => expect(generalAccountIdSelector(store.getState())).toBe('A2'));
   await setShown(false);
   await setShown(true);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { goto } from '../../../core/navigation/commands';
-import { useDispatch } from '../../../core/store/hooks';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { OpensAutomatically } from '../../../design/widgets/modals/presentSheets';
 import { useFeatureAnnouncementQuery } from '../../../graphql/generated/operations';
 import { FeatureAnnouncementType } from '../../../graphql/generated/schema';
@@ -9,7 +9,7 @@ import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 import { MonthlySummaryDrawer } from '../../Cash/shared/monthlySummary/MonthlySummaryDrawer';
 import { treasuryIncomeAnnouncementSchema } from '../announced/schemas';
 import { TreasuryIncomeAnnouncement } from '../announced/TreasuryIncomeAnnouncement';
-import { exitFeatureAnnouncementByDrawerId } from '../shared/featureAnnouncement';
+import { drawerFeatureAnnouncementSelector, exitFeatureAnnouncementByDrawerId } from '../shared/featureAnnouncement';
 import { LateLoadingModal } from './LateLoadingModal';
 
 // Drawers that a notification opens over the current page. Their data comes from the service, because a link can
@@ -41,7 +41,10 @@ export const TreasuryIncomeModal = ({ onExit }: ModalProps) => {
   const type = FeatureAnnouncementType.TREASURY_DIVIDEND_PAYMENT;
   const drawer = useDrawerOnce(type, onExit);
   const { data, loading } = useFeatureAnnouncementQuery({ variables: { type }, fetchPolicy: 'network-only' });
-  const payment = treasuryIncomeAnnouncementSchema.safeParse(data?.featureAnnouncement?.props).data;
+  // The service may only send the payment with the user. Kept, because closing the drawer ends that announcement.
+  const [announced] = useState(useSelector(drawerFeatureAnnouncementSelector));
+  const ownProps = announced?.announcementDrawerId === type && !loading ? announced.announcementDrawerProps : null;
+  const payment = treasuryIncomeAnnouncementSchema.safeParse(data?.featureAnnouncement?.props ?? ownProps).data;
 
   const isMissing = !payment && !loading;
   const openActivity = useEffectEvent(() => {

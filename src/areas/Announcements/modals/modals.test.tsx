@@ -8,6 +8,9 @@ import { admin } from '../../../core/accounts/admin';
 import { setGeneralAccountId } from '../../../core/accounts/currentState';
 import { storedAccounts } from '../../../core/accounts/testing';
 import { useSelector } from '../../../core/store/hooks';
+import { answer, makeUser } from '../../../core/testing';
+import { user } from '../../../core/user/user';
+import { userInitialState } from '../../../core/user/userState';
 import { getGlobalModals, type ModalType } from '../../../navigation/globalModal';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { showAlert } from '../../../platform/alert';
@@ -192,4 +195,30 @@ test('a notification about a payment shows its amount, or opens the activity if 
   const { opened } = await renderPage(<TreasuryIncomeModal onExit={onExit} />, { signedInAs: 'ben@example.com' });
   await waitFor(() => expect(opened).toEqual(['ActivityCenter']));
   expect(onExit).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['does not answer by type', { data: { featureAnnouncement: null } }],
+  ['fails', { errors: [{ message: 'away' }] }],
+])('a notification about a payment shows the announced one if the service %s', async (_, fault) => {
+  const calls = answer({});
+  const backend = createBackend();
+  backend.controls.setFault('featureAnnouncement', fault);
+  const featureAnnouncement = {
+    announcementId: 'payment',
+    type: 'Announcement/Drawer',
+    announcementDrawerId: 'TREASURY_DIVIDEND_PAYMENT',
+    announcementDrawerProps: { amount: 41.5 },
+  };
+  const initial = { ...userInitialState, user: makeUser({ featureAnnouncement }) };
+  const { opened } = await renderPage(<TreasuryIncomeModal onExit={onExit} />, {
+    backend,
+    signedInAs: 'otis@example.com',
+    reducers: { user: (state = initial, action) => user.reducer(state, action) },
+  });
+  expect(await screen.findByRole('heading', { name: '$41.50' })).toBeOnTheScreen();
+  expect(calls).toEqual([]);
+  await userEvent.press(screen.getByText('Close'));
+  await waitFor(() => expect(calls.map(({ call }) => call)).toEqual(['POST /user/feaure-announcement/payment']));
+  expect([onExit.mock.calls.length, opened]).toEqual([1, []]);
 });
