@@ -11,7 +11,7 @@ export interface Fault {
   /** Responds with this GraphQL data, such as a null where the local service sends a list. */
   data?: object;
   /** Responds with these GraphQL errors. */
-  errors?: { message: string; code?: string }[];
+  errors?: { message: string; code?: string; velorErrorCode?: string }[];
   /** HTTP status for `errors`, as a gateway might set it. Default: 200. */
   status?: number;
   /** Responds with `{ success: false, errorMsg }`. */

@@ -5,7 +5,7 @@ import { riskProfileForm } from '../content/riskProfileForms.ts';
 import { type Context, signedIn } from '../context.ts';
 import { validateAddress } from '../world/addresses.ts';
 import { ageOf, demo } from '../world/investors.ts';
-import { Refusal } from '../world/refusal.ts';
+import { DuplicateAccount, Refusal } from '../world/refusal.ts';
 import type { Address, Investor } from '../world/types.ts';
 import { challenge, requireConfirmation } from './mfa.ts';
 
@@ -23,8 +23,7 @@ const checkIsFree =
   ({ world }: Context, investor: Investor, phone: string) =>
   () => {
     if (investor.phone === phone || !world.investors.some((other) => other.phone === phone)) return;
-    const details = { velorErrorCode: 'DuplicateAccount' };
-    throw new Refusal('There is already an account with that phone number.', 'REFUSED', details);
+    throw new DuplicateAccount('There is already an account with that phone number.');
   };
 
 /** The link opens the app. In the browser the path is in the page's hash. */

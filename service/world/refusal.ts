@@ -6,3 +6,10 @@ export class Refusal extends GraphQLError {
     super(message, { extensions: { code, ...details } });
   }
 }
+
+/** The app offers a log-out, because the investor seems to have an account under another log-in. */
+export class DuplicateAccount extends Refusal {
+  constructor(message: string) {
+    super(message, 'INTERNAL_SERVER_ERROR', { velorErrorCode: 'DuplicateAccount' });
+  }
+}

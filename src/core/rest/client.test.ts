@@ -6,7 +6,7 @@ import { SessionEnded, startSession } from '../session';
 import { getToken } from '../storage/token';
 import { SAFE_TO_RETRY } from '../timeLimits';
 import { appendQuery } from './appendQuery';
-import { DELETE, GET, POST } from './client';
+import { DELETE, GET, POST, statusOf } from './client';
 import { pathSegment } from './pathSegment';
 
 jest.mock('../storage/token');
@@ -50,6 +50,13 @@ test.each([400, 500, 504])('a JSON response resolves whatever its status: %d', a
   answer('{"success":false,"errorMsg":"No"}', status);
   expect(await POST('/user', {})).toEqual({ success: false, errorMsg: 'No' });
   expect(event).not.toHaveBeenCalled();
+});
+
+test('an empty response resolves only after a success', async () => {
+  answer('null');
+  expect(await DELETE('/cash')).toBeNull();
+  answer('null', 401);
+  expect(await DELETE('/cash').catch(statusOf)).toBe(401);
 });
 
 test.each([

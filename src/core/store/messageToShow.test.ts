@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors';
 
-import { messageToShow, NETWORK_MESSAGE, UnexpectedError } from './messageToShow';
+import { messageToShow, NETWORK_MESSAGE, OutcomeUnknown, UnexpectedError } from './messageToShow';
 
 const unreadable = new ServerParseError(new SyntaxError('Unexpected token'), {
   response: new Response(),
@@ -21,6 +21,11 @@ test.each([
   ['a response from something other than the service', unreadable, NETWORK_MESSAGE],
   ['a response without content', malformed, NETWORK_MESSAGE],
   ['an unexpected state', new UnexpectedError('There is no account'), 'Please try again.'],
+  [
+    'an unknown outcome',
+    new OutcomeUnknown('Failed to fetch a price.\n\nCheck it.'),
+    'Failed to fetch a price.\n\nCheck it.',
+  ],
   ['a refusal with a message', new Error('That bank is linked already.'), 'That bank is linked already.'],
   ['a refusal without a message', refusal(''), 'Please try again.'],
   ['a refusal with one message for two errors', refusal('', 'It is too late.'), 'It is too late.'],

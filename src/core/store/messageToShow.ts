@@ -44,6 +44,7 @@ const isForDevelopers = (error: Error): boolean =>
 
 /** User-facing message for a failure. Values that aren't errors and errors without a message get the fallback. */
 export const messageToShow = (failure: unknown, fallback: string) => {
+  if (failure instanceof OutcomeUnknown) return failure.message;
   if (!(failure instanceof Error)) return fallback;
   const safe = getUserSafeMessage(failure);
   if (safe !== undefined) return safe;

@@ -69,12 +69,12 @@ test.each([
 });
 
 test('a claim with an unknown outcome is looked up before the next press sends again', async () => {
-  answer({ [claimOf('r1')]: new TypeError('Failed to fetch'), [claimOf('r2')]: new TypeError('Failed to fetch') });
+  const broken = Response.json({ success: false, errorMsg: 'The market is closed.' }, { status: 500 });
+  answer({ [claimOf('r1')]: broken, [claimOf('r2')]: new TypeError('Failed to fetch') });
   const { press, replacedBy } = await open();
   await press();
-  await waitFor(() =>
-    expect(showAlert).toHaveBeenCalledWith('Reward not confirmed', expect.stringMatching(/may be invested already/)),
-  );
+  const text = /^The market is closed\.\n\nYour reward may be invested already/;
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Reward not confirmed', expect.stringMatching(text)));
 
   const calls = answer({
     'GET /user/v2/referrals': fresh({ r1: 'claimed', r2: 'unclaimed' }),
