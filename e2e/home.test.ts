@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { inApp, networkIdle, uncovered } from './browser';
-import { focused } from './elements';
+import { atHome, focused } from './elements';
 import { leaveFor, letPass } from './phone';
 
 const asAda = { signedInAs: 'ada@example.com' };
@@ -76,6 +76,28 @@ test(
       prepare: ({ world }) => {
         world.maintenance.enabled = true;
       },
+    },
+  ),
+);
+
+test(
+  'the banner for corrections waits for their list, and disappears if they were made elsewhere',
+  inApp(
+    async (page, service) => {
+      const banner = page.getByRole('button', { name: 'Your application needs attention' });
+      await banner.waitFor();
+      await uncovered(page);
+      service.findInvestor('hugo@example.com')!.issues!.correctedAt = Date.now() - 60_000;
+      await banner.click();
+      await page.getByRole('progressbar', { name: 'Loading' }).waitFor();
+      expect(await notice(page, 'Something went wrong').count()).toBe(0);
+      service.controls.release();
+      await atHome(page);
+      await banner.waitFor({ state: 'detached' });
+    },
+    {
+      signedInAs: 'hugo@example.com',
+      prepare: ({ controls }) => controls.setFault('GET /account/issues', { hold: true }),
     },
   ),
 );

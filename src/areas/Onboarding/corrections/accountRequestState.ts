@@ -73,9 +73,9 @@ export const reducer = (state = initialState, given: RecordAction): AccountReque
   switch (action.type) {
     case 'RECEIVE_ACCOUNT_REQUEST': {
       const { request } = action;
-      // Corrections must not reach another account.
-      const isSameAccount = request?.accountId === state.request?.accountId;
-      return { ...state, request, resolvedIssues: isSameAccount ? state.resolvedIssues : {} };
+      // Corrections must not reach another account, or issues that come up later.
+      const isOpen = Boolean(request?.issues.length) && request?.accountId === state.request?.accountId;
+      return { ...state, request, resolvedIssues: isOpen ? state.resolvedIssues : {} };
     }
     case 'SET_ACCOUNT_REQUEST_ISSUE':
       return { ...state, currentIssueIdx: action.issueIndex };
