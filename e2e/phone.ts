@@ -27,6 +27,9 @@ export const leaveWhile = async (page: Page, { world }: Pick<RunningService, 'wo
 /** Moves the page's clock forward. */
 export const letPass = (page: Page, seconds: number) => page.clock.fastForward(seconds * 1000);
 
+/** Stops the page's clock. It can't be set back, so the margin covers the delays of a busy machine. */
+export const pauseClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
+
 export const goOffline = (page: Page) => page.context().setOffline(true);
 export const goOnline = (page: Page) => page.context().setOffline(false);
 

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
 import { admin } from '../../../core/accounts/admin';
+import { analyticsClient } from '../../../core/analytics/testServices';
 import { eventBus } from '../../../core/store/eventBus';
 import { answer, makeAccount } from '../../../core/testing';
 import { showAlert } from '../../../platform/alert';
@@ -146,6 +147,18 @@ test.each([
   expect(await screen.findByText('Your reward has expired')).toBeOnTheScreen();
   expect(screen.getByText('The $19.99 can no longer be invested.')).toBeOnTheScreen();
   expect(screen.getAllByRole('button', { name: 'Close' })).toHaveLength(2);
+  expect(replacedBy).toEqual([]);
+});
+
+test('a page that offered a claimed reward shows another one as expired, and reports it as invalid', async () => {
+  const params = { rewardId: 'r1' };
+  const { store, replacedBy } = await open(params);
+  params.rewardId = 'r2';
+  await act(async () => void store.dispatch(setReferrals({ referrals: record({ r1: 'claimed', r2: 'expired' }) })));
+  expect(screen.getByText('Your reward has expired')).toBeOnTheScreen();
+  await waitFor(() =>
+    expect(analyticsClient.track.mock.lastCall).toEqual(['referrals-v2-claim-invalid-rendered', expect.anything()]),
+  );
   expect(replacedBy).toEqual([]);
 });
 

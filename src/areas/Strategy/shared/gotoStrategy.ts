@@ -6,7 +6,7 @@ import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { promiseTimeout } from '../../../utils/promiseTimeout';
-import { canViewStrategyDetail, CASH_STRATEGY, fetchStrategyInfoSlim, getStrategyInfoSlim } from './strategyInfo';
+import { canViewStrategyDetail, CASH_STRATEGY, fetchStrategyInfoSlim } from './strategyInfo';
 
 const COMING_SOON =
   'More details will be made available here on public release.  In the interim, please reference the Prospectus for more information.';
@@ -23,12 +23,13 @@ export const gotoStrategy =
     params: RouteParams['Strategy/CashV2'] & Partial<RouteParams['Strategy']> = {},
     options: Options = {},
   ): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const session = currentSession();
-    if (strategyKey !== CASH_STRATEGY && !getStrategyInfoSlim(getState()).length) {
+    // The list may not be loaded yet, or be older than the strategy's release.
+    if (!dispatch(canViewStrategyDetail(strategyKey))) {
       await logFailure(
         promiseTimeout(LIST_TIMEOUT, dispatch(fetchStrategyInfoSlim())),
-        'The list of strategies is missing',
+        'The list of strategies could not be renewed',
       );
       if (session !== currentSession()) return;
     }

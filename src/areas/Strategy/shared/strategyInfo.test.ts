@@ -64,8 +64,12 @@ test('a press waits until the strategy list has loaded, but not for cash', async
   expect(alert).toHaveBeenCalledWith('Coming Soon', expect.stringContaining('public release.  In'), expect.anything());
 });
 
-test('a press waits three seconds at most, and does nothing once another investor has logged in', async () => {
+test.each([
+  ['is missing', []],
+  ['says that the strategy is not released', [info('corestone', false)]],
+])('a press whose list %s waits three seconds at most, and ends at a log-out', async (_, infos) => {
   const { dispatch, alert } = start();
+  dispatch(strategySlice.setState('strategyInfoSlim', infos));
   jest.useFakeTimers();
   const reply = Promise.withResolvers<object>();
   answer({ strategyInfoSlim: reply.promise });

@@ -99,6 +99,19 @@ test.each([
   expect(screen.queryByText('Cancel transaction')).toBeNull();
 });
 
+test('a canceled transfer can’t be canceled again on another page while its receipt fails to load', async () => {
+  const { backend, unmount } = await renderReceipt();
+  await screen.findByText('Pending');
+  backend.controls.setFault('TransactionHistory', { html: 502 });
+  answer({ 'DELETE /cash/cancel/A1-pending': { success: true } });
+  await confirm();
+  await waitFor(() => expect(screen.queryByText('Yes, cancel it')).toBeNull());
+  await unmount();
+  await renderPage(TransferHistory, { backend, params: { accountId: 'A1', movementId: 'A1-pending' } });
+  expect(await screen.findByText('Pending')).toBeOnTheScreen();
+  expect(screen.queryByText('Cancel transaction')).toBeNull();
+});
+
 test('only a transfer that was just accepted is called successful while its receipt loads or fails; an older one is retried', async () => {
   jest.useFakeTimers();
   const backend = createBackend();
