@@ -1,4 +1,5 @@
 import { goto } from '../../../core/navigation/commands';
+import { getPageBelowModals } from '../../../core/navigation/queries';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { currentSession } from '../../../core/session';
@@ -14,6 +15,9 @@ const COMING_SOON =
 /** Longest wait for the strategy list, which says which strategies have a page. In milliseconds. */
 const LIST_TIMEOUT = 3000;
 
+/** Number of presses that had to wait for the list. */
+let waits = 0;
+
 type Options = Parameters<typeof goto<'Strategy'>>[2];
 
 /** Opens the page of a strategy, or says that it is not available yet. Never navigate there directly. */
@@ -23,15 +27,19 @@ export const gotoStrategy =
     params: RouteParams['Strategy/CashV2'] & Partial<RouteParams['Strategy']> = {},
     options: Options = {},
   ): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const session = currentSession();
     // The list may not be loaded yet, or be older than the strategy's release.
     if (!dispatch(canViewStrategyDetail(strategyKey))) {
+      const wait = (waits += 1);
+      const getPage = () => getPageBelowModals(getState().nav)?.key;
+      const page = getPage();
       await logFailure(
         promiseTimeout(LIST_TIMEOUT, dispatch(fetchStrategyInfoSlim())),
         'The list of strategies could not be renewed',
       );
-      if (session !== currentSession()) return;
+      // The investor may have pressed again or opened another page meanwhile.
+      if (session !== currentSession() || wait !== waits || page !== getPage()) return;
     }
     if (!dispatch(canViewStrategyDetail(strategyKey))) {
       generalLogger.log(`The page of ${strategyKey} may not be opened`);

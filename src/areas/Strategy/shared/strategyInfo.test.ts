@@ -89,6 +89,16 @@ test.each([
   await jest.runAllTimersAsync();
 });
 
+test.each([
+  ['is pressed again', 1, 'hidden'],
+  ['is left for another page', 0, 'cash'],
+])('an unreleased strategy that %s while the list loads shows %i alerts', async (_, alerts, next) => {
+  const { dispatch, alert } = start();
+  answer({ strategyInfoSlim: { data: { strategyInfos: [info('hidden', false)] } } });
+  await Promise.all([dispatch(gotoStrategy('hidden')), dispatch(gotoStrategy(next))]);
+  expect(alert).toHaveBeenCalledTimes(alerts);
+});
+
 test('a failed response, or one of an earlier session, does not change the list', async () => {
   const { dispatch, getState } = start();
   dispatch(strategySlice.setState('strategyInfoSlim', [info('corestone')]));
