@@ -1,8 +1,8 @@
 import { goto } from '../../../core/navigation/commands';
 import { getPageBelowModals } from '../../../core/navigation/queries';
 import type { RouteParams } from '../../../core/navigation/routes';
+import { createLatestRequest } from '../../../core/overlappingRequests';
 import { generalLogger } from '../../../core/reporting/loggers';
-import { currentSession } from '../../../core/session';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
@@ -15,8 +15,7 @@ const COMING_SOON =
 /** Longest wait for the strategy list, which says which strategies have a page. In milliseconds. */
 const LIST_TIMEOUT = 3000;
 
-/** Number of presses that had to wait for the list. */
-let waits = 0;
+const waiting = createLatestRequest();
 
 type Options = Parameters<typeof goto<'Strategy'>>[2];
 
@@ -28,10 +27,9 @@ export const gotoStrategy =
     options: Options = {},
   ): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const session = currentSession();
     // The list may not be loaded yet, or be older than the strategy's release.
     if (!dispatch(canViewStrategyDetail(strategyKey))) {
-      const wait = (waits += 1);
+      const isLatest = waiting.begin();
       const getPage = () => getPageBelowModals(getState().nav)?.key;
       const page = getPage();
       await logFailure(
@@ -39,7 +37,7 @@ export const gotoStrategy =
         'The list of strategies could not be renewed',
       );
       // The investor may have pressed again or opened another page meanwhile.
-      if (session !== currentSession() || wait !== waits || page !== getPage()) return;
+      if (!isLatest() || page !== getPage()) return;
     }
     if (!dispatch(canViewStrategyDetail(strategyKey))) {
       generalLogger.log(`The page of ${strategyKey} may not be opened`);
