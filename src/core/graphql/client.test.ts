@@ -129,6 +129,7 @@ test('other errors reach the caller at once', async () => {
 test('refused input is not reported, an unreadable request is', async () => {
   const message = 'Wrong e-mail or password.';
   await failed(mutate(start({ errors: [{ message, path: ['login'] }] }).client));
+  await failed(mutate(start({ errors: [{ ...internal.errors![0]!, path: ['setOnboardingData'] }] }).client));
   expect(report).not.toHaveBeenCalled();
   await failed(mutate(start({ errors: [{ message }] }).client));
   await failed(query(start({ errors: [{ message, path: ['Config'] }] }).client));

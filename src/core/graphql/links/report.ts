@@ -31,7 +31,7 @@ const isRefusal = ({ operationType }: ApolloLink.Operation, error: GraphQLFormat
   Object.values(GraphQLErrorCode).some((code) => hasGraphQLErrorCode(error, code)) ||
   (operationType === OperationTypeNode.MUTATION &&
     error.path !== undefined &&
-    !hasGraphQLErrorCode(error, 'INTERNAL_SERVER_ERROR'));
+    (!hasGraphQLErrorCode(error, 'INTERNAL_SERVER_ERROR') || Boolean(error.extensions?.['velorErrorCode'])));
 
 const reportGraphQLErrors = (operation: ApolloLink.Operation, errors: readonly GraphQLFormattedError[]) => {
   if (errors.every((error) => isRefusal(operation, error) || isSignedOut(operation, error))) return;
