@@ -79,6 +79,8 @@ export const TabView = <Route extends TabRoute>({
           scrollX={scrollX}
           onSettle={settle}
           scrollEnabled={swipeEnabled}
+          // Without a bar, only the arrow keys change the page.
+          takesFocus={!renderTabBar}
         >
           {routes.map((route, place) => (
             <Scene
