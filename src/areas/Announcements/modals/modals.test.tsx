@@ -201,24 +201,25 @@ test.each([
   ['does not answer by type', { data: { featureAnnouncement: null } }],
   ['fails', { errors: [{ message: 'away' }] }],
 ])('a notification about a payment shows the announced one if the service %s', async (_, fault) => {
-  const calls = answer({});
-  const backend = createBackend();
-  backend.controls.setFault('featureAnnouncement', fault);
   const featureAnnouncement = {
     announcementId: 'payment',
     type: 'Announcement/Drawer',
     announcementDrawerId: 'TREASURY_DIVIDEND_PAYMENT',
     announcementDrawerProps: { amount: 41.5 },
   };
-  const initial = { ...userInitialState, user: makeUser({ featureAnnouncement }) };
+  const calls = answer({ 'GET /user': { success: true, user: makeUser({ featureAnnouncement }) } });
+  const backend = createBackend();
+  backend.controls.setFault('featureAnnouncement', fault);
+  // Still the record from before the payment.
+  const initial = { ...userInitialState, user: makeUser() };
   const { opened } = await renderPage(<TreasuryIncomeModal onExit={onExit} />, {
     backend,
     signedInAs: 'otis@example.com',
     reducers: { user: (state = initial, action) => user.reducer(state, action) },
   });
   expect(await screen.findByRole('heading', { name: '$41.50' })).toBeOnTheScreen();
-  expect(calls).toEqual([]);
   await userEvent.press(screen.getByText('Close'));
-  await waitFor(() => expect(calls.map(({ call }) => call)).toEqual(['POST /user/feaure-announcement/payment']));
+  const seen = 'POST /user/feaure-announcement/payment';
+  await waitFor(() => expect(calls.map(({ call }) => call)).toEqual(['GET /user', seen]));
   expect([onExit.mock.calls.length, opened]).toEqual([1, []]);
 });
