@@ -51,8 +51,8 @@ export const TreasuryIncomeModal = ({ onExit }: ModalProps) => {
   const payment = treasuryIncomeAnnouncementSchema.safeParse(data?.featureAnnouncement?.props ?? ownProps).data;
 
   const isMissing = !payment && !loading;
-  // The known record can be older than the payment.
-  const [isUserFresh, setIsUserFresh] = useState(false);
+  // The user in the store may have been loaded before the payment.
+  const [hasReloadedUser, setHasReloadedUser] = useState(false);
   const openActivity = useEffectEvent(() => {
     if (!drawer.show) return;
     drawer.onDismiss();
@@ -60,9 +60,9 @@ export const TreasuryIncomeModal = ({ onExit }: ModalProps) => {
   });
   useEffect(() => {
     if (!isMissing) return;
-    if (isUserFresh) openActivity();
-    else void logFailure(dispatch(user.fetchUser({ onlyFetch: true }))).then(() => setIsUserFresh(true));
-  }, [isMissing, isUserFresh, dispatch]);
+    if (hasReloadedUser) openActivity();
+    else void logFailure(dispatch(user.fetchUser({ onlyFetch: true }))).then(() => setHasReloadedUser(true));
+  }, [isMissing, hasReloadedUser, dispatch]);
 
   if (!payment) return drawer.show && <LateLoadingModal after={300} handleExit={drawer.onDismiss} />;
   return (

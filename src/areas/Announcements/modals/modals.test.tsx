@@ -197,21 +197,21 @@ test('a notification about a payment shows its amount, or opens the activity if 
   expect(onExit).toHaveBeenCalledTimes(2);
 });
 
+const featureAnnouncement = {
+  announcementId: 'payment',
+  type: 'Announcement/Drawer',
+  announcementDrawerId: 'TREASURY_DIVIDEND_PAYMENT',
+  announcementDrawerProps: { amount: 41.5 },
+};
+
 test.each([
-  ['does not answer by type', { data: { featureAnnouncement: null } }],
-  ['fails', { errors: [{ message: 'away' }] }],
-])('a notification about a payment shows the announced one if the service %s', async (_, fault) => {
-  const featureAnnouncement = {
-    announcementId: 'payment',
-    type: 'Announcement/Drawer',
-    announcementDrawerId: 'TREASURY_DIVIDEND_PAYMENT',
-    announcementDrawerProps: { amount: 41.5 },
-  };
+  ['does not answer by type', { data: { featureAnnouncement: null } }, null, ['GET /user']],
+  ['fails', { errors: [{ message: 'away' }] }, featureAnnouncement, []],
+])('a notification about a payment shows the announced one if the service %s', async (_, fault, known, loads) => {
   const calls = answer({ 'GET /user': { success: true, user: makeUser({ featureAnnouncement }) } });
   const backend = createBackend();
   backend.controls.setFault('featureAnnouncement', fault);
-  // Still the record from before the payment.
-  const initial = { ...userInitialState, user: makeUser() };
+  const initial = { ...userInitialState, user: makeUser({ featureAnnouncement: known }) };
   const { opened } = await renderPage(<TreasuryIncomeModal onExit={onExit} />, {
     backend,
     signedInAs: 'otis@example.com',
@@ -220,6 +220,6 @@ test.each([
   expect(await screen.findByRole('heading', { name: '$41.50' })).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Close'));
   const seen = 'POST /user/feaure-announcement/payment';
-  await waitFor(() => expect(calls.map(({ call }) => call)).toEqual(['GET /user', seen]));
+  await waitFor(() => expect(calls.map(({ call }) => call)).toEqual([...loads, seen]));
   expect([onExit.mock.calls.length, opened]).toEqual([1, []]);
 });
